@@ -1,0 +1,9 @@
+namespace Content;
+
+/// <summary>Everything an artist and a designer made, under the paths by which the game asks for it.</summary>
+public static class GameContent
+{
+    public static void Register()
+    {
+    }
+}

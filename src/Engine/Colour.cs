@@ -1,0 +1,24 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A colour with parts from 0 to 1.</summary>
+public readonly record struct Colour(float R, float G, float B, float A = 1)
+{
+    public static readonly Colour White = new(1, 1, 1);
+    public static readonly Colour Clear = new(1, 1, 1, 0);
+
+    public static implicit operator Colour(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
+
+    /// <summary>Reads "#RRGGBB".</summary>
+    public static Colour Parse(string text) => int.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+
+    public Vector3 Rgb => new(R, G, B);
+
+    public Colour WithAlpha(float alpha) => this with { A = alpha };
+    public Colour Mix(Colour other, float share) => new(R + (other.R - R) * share, G + (other.G - G) * share, B + (other.B - B) * share, A + (other.A - A) * share);
+
+    /// <summary>Brighter above 1, darker below.</summary>
+    public Colour Times(float factor) => new(Math.Min(1, R * factor), Math.Min(1, G * factor), Math.Min(1, B * factor), A);
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>How a movement spends its time: each maps 0..1 to 0..1.</summary>
+public static class Ease
+{
+    const float Overshoot = 1.70158f;
+
+    /// <summary>What a movement uses when nobody names an ease.</summary>
+    public static readonly Func<float, float> Default = OutQuad;
+
+    public static float Linear(float t) => t;
+    public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
+    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
+    public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
+    public static float InQuad(float t) => t * t;
+    public static float OutQuad(float t) => 1 - InQuad(1 - t);
+    public static float InOutQuad(float t) => t < 0.5f ? InQuad(2 * t) / 2 : 1 - InQuad(2 - 2 * t) / 2;
+    public static float InCubic(float t) => t * t * t;
+    public static float OutCubic(float t) => 1 - InCubic(1 - t);
+    public static float InQuart(float t) => t * t * t * t;
+    public static float OutQuart(float t) => 1 - InQuart(1 - t);
+    public static float InQuint(float t) => t * t * t * t * t;
+    public static float OutQuint(float t) => 1 - InQuint(1 - t);
+    public static float InBack(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
+    public static float OutBack(float t) => 1 - InBack(1 - t);
+}

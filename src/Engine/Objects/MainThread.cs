@@ -1,0 +1,38 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>The way back from work done elsewhere: posted actions run in the next frame, in order.</summary>
+public static class MainThread
+{
+    static readonly ConcurrentQueue<Action> posted = new();
+
+    public static void Post(Action action) => posted.Enqueue(action);
+
+    /// <summary>Does slow work in the background and hands over its result in a later frame.</summary>
+    public static void RunInBackground<T>(Func<T> work, Action<T> done) => Task.Run(() =>
+    {
+        try
+        {
+            var result = work();
+            Post(() => done(result));
+        }
+        catch (Exception exception)
+        {
+            Post(() => Log.Exception(exception));
+        }
+    });
+
+    internal static void RunPosted()
+    {
+        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--)
+            try
+            {
+                action();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+    }
+}

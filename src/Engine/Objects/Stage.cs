@@ -1,0 +1,143 @@
+namespace Engine;
+
+/// <summary>Everything that lives, and the order in which one frame happens to it.</summary>
+public static class Stage
+{
+    static readonly HookList fixedSteps = new(Hook.FixedStep), frames = new(Hook.Frame), lateFrames = new(Hook.LateFrame);
+    static readonly HookList[] events = [.. new[] { Hook.Quitting, Hook.FocusGained, Hook.FocusLost, Hook.Paused, Hook.Resumed }.Select(hook => new HookList(hook))];
+    static readonly Queue<Component> starting = new();
+    static readonly List<SceneObject> dying = [];
+    static readonly List<SceneObject> assembled = [];
+    static int assembling;
+    static float owedFixedTime;
+    static bool someEnded;
+
+    internal static List<SceneObject> Roots { get; } = [];
+
+    /// <summary>True once someone asked the program to end.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    public static IEnumerable<T> FindAll<T>() where T : class => Roots.ToArray().SelectMany(root => root.AllInChildren<T>());
+
+    public static T? Find<T>() where T : class => FindAll<T>().FirstOrDefault();
+
+    /// <summary>The first active object of that name.</summary>
+    public static SceneObject? Find(string name) =>
+        Roots.SelectMany(root => root.WithDescendants()).FirstOrDefault(each => each.IsActive && each.Name == name);
+
+    /// <summary>
+    /// Puts a whole tree of objects together before any of its hooks run, so that they find everything in its place.
+    /// </summary>
+    public static void Assemble(Action build)
+    {
+        assembling++;
+        try
+        {
+            build();
+        }
+        finally
+        {
+            if (--assembling == 0)
+            {
+                var placed = assembled.ToArray();
+                assembled.Clear();
+                foreach (var each in placed) each.IsPlaced = true;
+                foreach (var each in placed) each.NotifyActive();
+            }
+        }
+    }
+
+    /// <summary>One frame: <paramref name="seconds"/> pass, everything moves, then it is drawn.</summary>
+    public static void Frame(double seconds, Action? draw = null)
+    {
+        Time.Advance(seconds);
+        Scenes.ActivateWaiting();
+        for (owedFixedTime += Time.Delta; owedFixedTime >= Time.FixedStep; owedFixedTime -= Time.FixedStep)
+        {
+            fixedSteps.Step();
+            Contacts.Step();
+        }
+        PointerEvents.Step();
+        Tween.StepAll();
+        RunStarts();
+        frames.Step();
+        Routine.StepAll(endOfFrame: false);
+        MainThread.RunPosted();
+        lateFrames.Step();
+        RunStarts();
+        Layout.Step();
+        BuryDestroyed();
+        draw?.Invoke();
+        Scenes.FinishActivated();
+        Routine.StepAll(endOfFrame: true);
+        BuryDestroyed();
+    }
+
+    public static void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        events[0].Step();
+    }
+
+    public static void SetFocus(bool hasFocus)
+    {
+        if (!hasFocus) PointerEvents.LetGo();
+        events[hasFocus ? 1 : 2].Step();
+    }
+
+    public static void SetPaused(bool paused) => events[paused ? 3 : 4].Step();
+
+    /// <summary>Ends everything and starts afresh, as tests need it.</summary>
+    public static void Clear()
+    {
+        foreach (var root in Roots.ToArray()) root.DestroyNow();
+        Roots.Clear();
+        foreach (var list in AllLists) list.Clear();
+        starting.Clear();
+        dying.Clear();
+        owedFixedTime = 0;
+        IsQuitting = false;
+        Tween.KillAll();
+        Routine.StopAll();
+        PointerEvents.LetGo();
+        Scenes.Forget();
+        Time.Reset();
+    }
+
+    static IEnumerable<HookList> AllLists => [fixedSteps, frames, lateFrames, .. events];
+
+    internal static void ObjectCreated(SceneObject created)
+    {
+        if (assembling > 0) assembled.Add(created);
+        else created.IsPlaced = true;
+    }
+
+    internal static void Enlist(Component component)
+    {
+        fixedSteps.Add(component);
+        frames.Add(component);
+        lateFrames.Add(component);
+        foreach (var list in events) list.Add(component);
+    }
+
+    internal static void StartSoon(Component component) => starting.Enqueue(component);
+
+    internal static void DestroyAtEndOfFrame(SceneObject destroyed) => dying.Add(destroyed);
+
+    internal static void ComponentEnded() => someEnded = true;
+
+    static void RunStarts()
+    {
+        while (starting.TryDequeue(out var component)) component.Start();
+    }
+
+    static void BuryDestroyed()
+    {
+        for (var i = 0; i < dying.Count; i++) dying[i].RunDestroyed();
+        dying.Clear();
+        if (!someEnded) return;
+        someEnded = false;
+        foreach (var list in AllLists) list.RemoveDestroyed();
+    }
+}

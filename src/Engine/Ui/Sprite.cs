@@ -1,0 +1,17 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A picture of the interface. It is painted anew for each size at which it is shown, at the window's true pixels, and
+/// then kept: so it is sharp everywhere and costs nothing while it stays the same.
+/// </summary>
+public abstract class Sprite
+{
+    /// <summary>Its natural size in canvas units.</summary>
+    public abstract Vector2 Size { get; }
+
+    /// <summary>Paints the picture into an area of canvas units. The canvas is already scaled to pixels.</summary>
+    public abstract void Paint(SKCanvas canvas, SKRect area);
+}

@@ -1,0 +1,1 @@
+Content.GameContent.Register();

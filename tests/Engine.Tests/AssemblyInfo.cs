@@ -1,0 +1,2 @@
+// The engine has one stage and one clock, so tests take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
