@@ -12,6 +12,9 @@ public abstract class Sprite
     /// <summary>Its natural size in canvas units.</summary>
     public abstract Vector2 Size { get; }
 
+    /// <summary>How far shadows and rims reach beyond the area, in canvas units.</summary>
+    public virtual float Room => 0;
+
     /// <summary>Paints the picture into an area of canvas units. The canvas is already scaled to pixels.</summary>
     public abstract void Paint(SKCanvas canvas, SKRect area);
 }
