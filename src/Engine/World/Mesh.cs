@@ -30,6 +30,6 @@ public sealed class Mesh(Vertex[] vertices, int[] indices)
     public Vertex[] Vertices { get; } = vertices;
     public int[] Indices { get; } = indices;
 
-    /// <summary>Everything on stage that shows this mesh.</summary>
-    internal List<MeshView> Views { get; } = [];
+    /// <summary>Everything on stage that shows this mesh and may move.</summary>
+    internal List<MeshView> MovingViews { get; } = [];
 }

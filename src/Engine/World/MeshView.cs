@@ -4,22 +4,25 @@ namespace Engine;
 public sealed class MeshView : Component
 {
     Mesh? mesh;
+    bool stands;
 
     public Mesh? Mesh
     {
         get => mesh;
-        set
-        {
-            if (IsRunning) mesh?.Views.Remove(this);
-            mesh = value;
-            if (IsRunning) mesh?.Views.Add(this);
-        }
+        set => Change(value, stands);
     }
 
-    /// <summary>Part of the scenery: drawn once, with real shadows, and then only copied. It must not move.</summary>
-    public bool Stands { get; set; }
+    /// <summary>
+    /// Part of the scenery: it must not move. It gets real shadows and casts them, and in a <see cref="Panorama"/> it
+    /// costs nothing.
+    /// </summary>
+    public bool Stands
+    {
+        get => stands;
+        set => Change(mesh, value);
+    }
 
-    /// <summary>Row of the outfit table for people; width of the swing for fish.</summary>
+    /// <summary>Row of <see cref="Outfits"/> for people; width of the swing for fish.</summary>
     public float Outfit { get; set; }
 
     /// <summary>1 in the sun, 0 in the shade.</summary>
@@ -31,6 +34,14 @@ public sealed class MeshView : Component
     /// <summary>Where a fish is in its swing; 0 = stiff.</summary>
     public float SwimPhase { get; set; }
 
-    protected override void Shown() => mesh?.Views.Add(this);
-    protected override void Hidden() => mesh?.Views.Remove(this);
+    protected override void Shown() => MeshesOnStage.Add(this);
+    protected override void Hidden() => MeshesOnStage.Remove(this);
+
+    void Change(Mesh? newMesh, bool newStands)
+    {
+        if (newMesh == mesh && newStands == stands) return;
+        if (IsRunning) MeshesOnStage.Remove(this);
+        (mesh, stands) = (newMesh, newStands);
+        if (IsRunning) MeshesOnStage.Add(this);
+    }
 }

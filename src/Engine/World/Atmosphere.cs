@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Light and air of a scene. The one shown last rules; without one it is a clear noon.</summary>
+public sealed class Atmosphere : Component
+{
+    static readonly List<Atmosphere> shown = [];
+    static readonly Atmosphere noon = new();
+
+    internal static Atmosphere Current => shown.Count > 0 ? shown[^1] : noon;
+
+    /// <summary>What sunlight does to red, green and blue: (1.12, 0.96, 0.82) is an evening.</summary>
+    public Vector3 SunTone { get; set; } = Vector3.One;
+
+    /// <summary>Shadows of clouds that drift over land and sea, 0..1.</summary>
+    public float Clouds { get; set; } = 1;
+
+    /// <summary>Seen where nothing is drawn.</summary>
+    public Colour Sky { get; set; } = 0xC7EBED;
+
+    /// <summary>World z where the haze over what stands begins, and where it is thickest.</summary>
+    public Vector2 Haze { get; set; } = new(9.5f, 19);
+
+    protected override void Shown() => shown.Add(this);
+    protected override void Hidden() => shown.Remove(this);
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A picture of a model for the interface, on a clear ground, taken when first shown. Without a window it stays empty.
+/// </summary>
+public sealed class ModelPicture(Vector2 size, Action<SceneObject> build) : Sprite
+{
+    /// <summary>Takes a picture of that many pixels. Set by the window.</summary>
+    internal static Func<ModelPicture, int, int, SKImage>? Photographer { get; set; }
+
+    public override Vector2 Size => size;
+
+    /// <summary>Puts the model into an object, as a template does.</summary>
+    internal Action<SceneObject> Build => build;
+
+    /// <summary>Euler angles of the camera. The model itself faces +z, so 180 shows its front.</summary>
+    public Vector3 ViewAngle { get; init; } = new(20, 180, 0);
+
+    /// <summary>The point in the middle of the picture; by default that of the model.</summary>
+    public Vector3? Middle { get; init; }
+
+    /// <summary>Visible height in world units; by default the whole model just fits.</summary>
+    public float? Height { get; init; }
+
+    public override void Paint(SKCanvas canvas, SKRect area)
+    {
+        if (Photographer == null) return;
+        var scale = canvas.TotalMatrix.ScaleX;
+        using var picture = Photographer(this, (int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));
+        canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+}
