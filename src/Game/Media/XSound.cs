@@ -1,0 +1,76 @@
+namespace Game.Media;
+
+/// <summary>
+/// One sound effect, on an object of its own. It belongs to the running scene and ends with it, without a callback.
+/// </summary>
+public sealed class XSound : Component
+{
+    AudioSource source = null!;
+    XAudioSpeed audioSpeed = null!;
+    bool autoDestroy;
+    Action? onFinished;
+
+    /// <summary>The player's switch: while it is off nothing new is played.</summary>
+    public static bool IsEnabled { get; set; } = true;
+
+    /// <summary>Plays once, removes itself and then runs the callback. None while sounds are off.</summary>
+    public static XSound? Play(string path, float volume = 1, Action? onFinished = null) =>
+        IsEnabled ? Play(Resources.Load<AudioClip>(path), volume, onFinished) : null;
+
+    public static XSound? Play(AudioClip? clip, float volume = 1, Action? onFinished = null) =>
+        IsEnabled ? Create(clip, volume, autoDestroy: true, loop: false, onFinished) : null;
+
+    /// <summary>Plays until <see cref="Destroy"/>. None while sounds are off.</summary>
+    public static XSound? PlayKept(string path, float volume, bool loop) =>
+        IsEnabled ? PlayKept(Resources.Load<AudioClip>(path), volume, loop) : null;
+
+    public static XSound? PlayKept(AudioClip? clip, float volume, bool loop) =>
+        IsEnabled ? Create(clip, volume, autoDestroy: false, loop, onFinished: null) : null;
+
+    public static XSound Create(AudioClip? clip, float volume, bool autoDestroy, bool loop, Action? onFinished)
+    {
+        var thing = new SceneObject("sound");
+        var source = thing.Add<AudioSource>();
+        source.Clip = clip;
+        source.Volume = volume;
+        source.Loops = loop;
+        source.Play();
+
+        var sound = thing.Add<XSound>();
+        sound.source = source;
+        sound.autoDestroy = autoDestroy;
+        sound.onFinished = onFinished;
+        sound.audioSpeed = thing.Add<XAudioSpeed>();
+        return sound;
+    }
+
+    /// <summary>Holds all sounds that exist, or lets them go on. One that had already ended starts once more.</summary>
+    public static void PauseAll(bool pause)
+    {
+        foreach (var sound in Stage.FindAll<XSound>())
+            if (pause) sound.source.Pause();
+            else sound.source.Play();
+    }
+
+    public void SetIgnoreTimeScale(bool isRealtime) => audioSpeed.IsRealtime = isRealtime;
+
+    public void SetSpeed(float speed)
+    {
+        audioSpeed.Speed = speed;
+        audioSpeed.ApplyPitch();
+    }
+
+    /// <summary>Ends the sound with its object, and runs its callback.</summary>
+    public new void Destroy()
+    {
+        var callback = onFinished;
+        onFinished = null;
+        Object.Destroy();
+        callback?.Invoke();
+    }
+
+    protected override void Frame()
+    {
+        if (autoDestroy && !source.Loops && source.Time >= (source.Clip?.Length ?? 0)) Destroy();
+    }
+}
