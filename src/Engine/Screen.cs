@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -8,4 +10,7 @@ public static class Screen
 {
     public const int Width = 1080;
     public const int Height = 1920;
+
+    /// <summary>Where the interface has its origin.</summary>
+    public static readonly Vector2 Center = new(Width / 2f, Height / 2f);
 }

@@ -1,0 +1,23 @@
+namespace Engine;
+
+public enum FillDirection { LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise }
+
+/// <summary>Shows a sprite over its whole rectangle; without one a plain area in its colour.</summary>
+public class Image : Graphic
+{
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Share of the picture that is shown, 0..1: for bars and rings.</summary>
+    public float Fill { get; set; } = 1;
+
+    public FillDirection FillDirection { get; set; }
+
+    /// <summary>The look of what cannot be used now. It is only a look.</summary>
+    public bool IsGrey { get; set; }
+
+    /// <summary>Takes over the sprite's own size.</summary>
+    public void UseNaturalSize()
+    {
+        if (Sprite != null) Rect.Size = Sprite.Size;
+    }
+}

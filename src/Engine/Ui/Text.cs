@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum TextAlign { Left, Center, Right }
+
+public enum TextPlace { Top, Middle, Bottom }
+
+/// <summary>
+/// Shows letters. Parts of them can have a look of their own: <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c> and
+/// <c>&lt;b&gt;…&lt;/b&gt;</c>.
+/// </summary>
+public sealed class Text : Graphic
+{
+    public Text() => CatchesPointer = false;
+
+    public string Value { get; set; } = "";
+    public float FontSize { get; set; } = 36;
+    public bool IsBold { get; set; } = true;
+    public TextAlign Align { get; set; } = TextAlign.Center;
+    public TextPlace Place { get; set; } = TextPlace.Middle;
+
+    /// <summary>Begins a new line when the rectangle is full.</summary>
+    public bool Wraps { get; set; }
+
+    /// <summary>Colour of the line around the letters; none when transparent.</summary>
+    public Colour Outline { get; set; } = Colour.Clear;
+
+    /// <summary>Width of the outline as a share of the font size.</summary>
+    public float OutlineWidth { get; set; } = 0.2f;
+
+    /// <summary>How many letters are shown yet, for texts that are being typed. The others keep their place.</summary>
+    public int LettersShown { get; set; } = int.MaxValue;
+
+    /// <summary>Letters without the tags.</summary>
+    public int LetterCount => Value.Length;
+
+    /// <summary>The room that the whole text needs; with <see cref="Wraps"/> at the rectangle's width.</summary>
+    public Vector2 PreferredSize => new(FontSize * Value.Length, FontSize * 1.4f);
+}
