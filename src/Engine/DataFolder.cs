@@ -4,6 +4,7 @@ namespace Engine;
 public static class DataFolder
 {
     static string? path;
+    static FileStream? hold;
 
     public static string Path
     {
@@ -11,6 +12,23 @@ public static class DataFolder
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
             "FishingVillage"));
         set => path = Use(value);
+    }
+
+    /// <summary>
+    /// Keeps the folder for this program until it ends, however it ends. False while another running program keeps it.
+    /// </summary>
+    public static bool TryHold()
+    {
+        hold?.Dispose();
+        try
+        {
+            hold = new FileStream(System.IO.Path.Combine(Path, "in-use.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 
     static string Use(string folder)
