@@ -1,0 +1,56 @@
+using System.Net.NetworkInformation;
+using System.Security.Cryptography;
+
+namespace Game.Core;
+
+/// <summary>Small helpers that the whole game shares.</summary>
+public static partial class GameUtils
+{
+    const string CodeLetters = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    /// <summary>So many entries from different places of the list, in the order drawn; none when the list is too short.</summary>
+    public static List<T>? PickRandom<T>(IReadOnlyCollection<T> list, int count)
+    {
+        if (list.Count < count) return null;
+        var left = list.ToArray();
+        Random.Shared.Shuffle(left);
+        return [.. left.Take(count)];
+    }
+
+    /// <summary>Reorders the list itself.</summary>
+    public static List<T> Shuffle<T>(List<T> list)
+    {
+        Random.Shared.Shuffle(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(list));
+        return list;
+    }
+
+    /// <summary>An id of digits and capital letters that nobody can guess.</summary>
+    public static string RandomCode(int length) => RandomNumberGenerator.GetString(CodeLetters, Math.Max(0, length));
+
+    public static void SetLayerRecursively(SceneObject root, int layer)
+    {
+        if (layer == -1)
+        {
+            Log.Info("Layer中不存在,请手动添加LayerName");
+            return;
+        }
+        foreach (var each in root.WithDescendants()) each.Layer = layer;
+    }
+
+    /// <summary>Seconds that a clip takes, 0 when there is none of that name.</summary>
+    public static float GetClipLength(Animator animator, string clipName) => animator.ClipLength(clipName);
+
+    public static float GetCurrentStateLength(Animator animator) => animator.CurrentLength;
+
+    /// <summary>Where a point of the world is on a canvas that is centred on the screen.</summary>
+    public static Vector2 WorldToCanvasPosition(Vector3 worldPoint)
+    {
+        var onScreen = Camera.Main?.ToScreen(worldPoint) ?? default;
+        return onScreen - new Vector2(Screen.Width / 2, Screen.Height / 2);
+    }
+
+    /// <summary>Where one object is, as seen from another.</summary>
+    public static Vector3 LocalPositionIn(SceneObject a, SceneObject b) => b.ToLocal(a.Position);
+
+    public static bool IsNetworkReachable => NetworkInterface.GetIsNetworkAvailable();
+}

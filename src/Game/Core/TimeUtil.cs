@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Game.Core;
+
+/// <summary>
+/// The game's calendar: seconds since 1970-01-01 00:00 on the player's local clock, so that a new day of the game begins at
+/// local midnight. A stamp below 1 means never.
+/// </summary>
+public static class TimeUtil
+{
+    const int DaySeconds = 86400;
+    static readonly DateTime Start = new(1970, 1, 1);
+
+    public static DateTime Now => WallClock.Now;
+
+    /// <summary>Stays at its highest value when the count has run out, in January 2038.</summary>
+    public static int NowSeconds => (int)Math.Min(Math.Round((Now - Start).TotalSeconds), int.MaxValue);
+
+    public static long NowMilliseconds => (long)Math.Round((Now - Start).TotalMilliseconds);
+
+    /// <summary>True when midnight has passed since the stamp, and for a stamp that was never set.</summary>
+    public static bool IsNewDay(int last) => last < 1 || (long)last % DaySeconds + NowSeconds - last >= DaySeconds;
+
+    /// <summary>The midnight before a stamp.</summary>
+    public static int DayStart(int stamp) => stamp / DaySeconds * DaySeconds;
+
+    /// <summary>"mm:ss", from one hour on "hh:mm:ss".</summary>
+    public static string FormatCountdown(int seconds)
+    {
+        var hours = seconds >= 3600 ? GameUtils.PadNumber(seconds / 3600, 2) + ":" : "";
+        return hours + GameUtils.PadNumber(seconds % 3600 / 60, 2) + ":" + GameUtils.PadNumber(seconds % 60, 2);
+    }
+
+    /// <summary>"hh:mm:ss", or "mm:ss" without the hours.</summary>
+    public static string FormatLongCountdown(decimal seconds, bool minutesOnly)
+    {
+        var whole = (int)Math.Floor(seconds);
+        var hours = minutesOnly ? "" : GameUtils.PadNumber(whole / 3600, 2) + ":";
+        return hours + GameUtils.PadNumber(whole % 3600 / 60, 2) + ":" + GameUtils.PadNumber(whole % 60, 2);
+    }
+
+    /// <summary>The stamp's local date: 2023.02.14.</summary>
+    public static string FormatDate(int stamp) => Start.AddSeconds(stamp).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+}

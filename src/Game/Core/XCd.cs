@@ -1,0 +1,24 @@
+namespace Game.Core;
+
+/// <summary>Named cooldowns in game time: what was allowed once is refused until they have run out.</summary>
+public sealed class XCd : Component
+{
+    readonly Dictionary<string, int> endCalls = [];
+
+    /// <summary>True while the name is cooling down; otherwise its cooldown begins now.</summary>
+    public static bool InCooldown(string name, float seconds)
+    {
+        var endCalls = XInstance.Get<XCd>().endCalls;
+        if (endCalls.ContainsKey(name)) return true;
+        if (seconds > 0) endCalls[name] = XLater.Delay(() => endCalls.Remove(name), seconds);
+        return false;
+    }
+
+    /// <summary>Comes before <see cref="XLater.Clear"/>, or names would cool down for ever.</summary>
+    public static void Clear()
+    {
+        if (XInstance.Find<XCd>() is not { } cooldowns) return;
+        foreach (var id in cooldowns.endCalls.Values) XLater.Cancel(id);
+        cooldowns.endCalls.Clear();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game.Core;
+
+/// <summary>
+/// The services that outlive the scenes: components on named hosts, one of a kind on each. They are made when first asked
+/// for.
+/// </summary>
+public sealed class XInstance : Component
+{
+    const string SharedHost = "instance";
+
+    static readonly Dictionary<string, SceneObject> hosts = [];
+
+    /// <summary>The one component of this kind on the host.</summary>
+    public static T Get<T>(string host = SharedHost) where T : Component, new() => Host(host).GetOrAdd<T>();
+
+    /// <summary>The component if it was made already.</summary>
+    public static T? Find<T>(string host = SharedHost) where T : Component => Host(host).Get<T>();
+
+    /// <summary>
+    /// Runs an action later, in whatever scene the game is by then. What belongs to one scene uses <see cref="XLater"/>.
+    /// </summary>
+    public static Routine StartDelay(Action? action, float seconds, bool isRealtime = false) =>
+        Get<XInstance>().StartRoutine(RunLater(action, seconds, isRealtime));
+
+    public static void StopDelay(Routine? delay) => delay?.Stop();
+
+    static IEnumerator<Wait?> RunLater(Action? action, float seconds, bool isRealtime)
+    {
+        yield return isRealtime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+        action?.Invoke();
+    }
+
+    static SceneObject Host(string name)
+    {
+        if (!hosts.TryGetValue(name, out var host) || !host.IsAlive())
+            hosts[name] = host = new SceneObject(name) { Persistent = true };
+        return host;
+    }
+}
