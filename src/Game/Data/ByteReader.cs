@@ -1,0 +1,105 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace Game.Data;
+
+/// <summary>
+/// Reads little-endian values from a buffer, or, when made without one, collects them into a new buffer.
+/// A read beyond the end fails and leaves the position where it was.
+/// </summary>
+public sealed class ByteReader
+{
+    byte[]? data;
+    int position;
+    List<byte>? output;
+
+    public ByteReader(byte[]? data = null)
+    {
+        this.data = data;
+        if (data == null) output = [];
+    }
+
+    public int ReadInt32() => BinaryPrimitives.ReadInt32LittleEndian(Next(4));
+    public uint ReadUInt32() => BinaryPrimitives.ReadUInt32LittleEndian(Next(4));
+    public long ReadInt64() => BinaryPrimitives.ReadInt64LittleEndian(Next(8));
+    public ulong ReadUInt64() => BinaryPrimitives.ReadUInt64LittleEndian(Next(8));
+    public short ReadInt16() => BinaryPrimitives.ReadInt16LittleEndian(Next(2));
+    public ushort ReadUInt16() => BinaryPrimitives.ReadUInt16LittleEndian(Next(2));
+    public byte ReadByte() => Next(1)[0];
+    public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Next(4));
+    public double ReadDouble() => BinaryPrimitives.ReadDoubleLittleEndian(Next(8));
+    public string ReadString(int width) => DecodeString(Next(width));
+    public byte[] ReadBytes(int count) => Next(count).ToArray();
+
+    ReadOnlySpan<byte> Next(int count)
+    {
+        if (data == null || count < 0 || count > data.Length - position)
+            throw new EndOfStreamException($"{count} bytes are wanted at byte {position} of {data?.Length ?? 0}.");
+        position += count;
+        return data.AsSpan(position - count, count);
+    }
+
+    public void WriteByte(byte value) => Output.Add(value);
+    public void WriteInt16(short value) => WriteUInt16((ushort)value);
+
+    public void WriteUInt16(ushort value)
+    {
+        Span<byte> bytes = stackalloc byte[2];
+        BinaryPrimitives.WriteUInt16LittleEndian(bytes, value);
+        Output.AddRange(bytes);
+    }
+
+    public void WriteUInt32(uint value)
+    {
+        Span<byte> bytes = stackalloc byte[4];
+        BinaryPrimitives.WriteUInt32LittleEndian(bytes, value);
+        Output.AddRange(bytes);
+    }
+
+    public void WriteFloat(float value) => WriteUInt32(BitConverter.SingleToUInt32Bits(value));
+
+    public void WriteDouble(double value)
+    {
+        Span<byte> bytes = stackalloc byte[8];
+        BinaryPrimitives.WriteDoubleLittleEndian(bytes, value);
+        Output.AddRange(bytes);
+    }
+
+    public void WriteBytes(byte[] buffer) => Output.AddRange(buffer);
+
+    /// <summary>The text, then zeros up to the width.</summary>
+    public void WriteString(string text, int width)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        if (bytes.Length > width)
+            throw new ArgumentException($"\"{text}\" takes {bytes.Length} bytes and the field holds {width}.", nameof(text));
+        Output.AddRange(bytes);
+        Output.AddRange(new byte[width - bytes.Length]);
+    }
+
+    List<byte> Output => output ?? throw new InvalidOperationException("This reader was made to read.");
+
+    public byte[]? ToBytes() => output?.ToArray();
+
+    public void Release()
+    {
+        output = null;
+        data = null;
+    }
+
+    /// <summary>The text before the first zero.</summary>
+    public static string DecodeString(ReadOnlySpan<byte> buffer)
+    {
+        var end = buffer.IndexOf((byte)0);
+        return Encoding.UTF8.GetString(end < 0 ? buffer : buffer[..end]);
+    }
+
+    public static void CopyBytes(byte[] source, byte[] target, int count) => source.AsSpan(0, count).CopyTo(target);
+    public static byte[]? NewBuffer(int size) => size < 1 ? null : new byte[size];
+
+    public static byte[] PutUInt32(uint value, byte[] buffer, int offset)
+    {
+        BinaryPrimitives.WriteUInt32LittleEndian(buffer.AsSpan(offset, 4), value);
+        return buffer;
+    }
+}

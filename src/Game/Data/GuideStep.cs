@@ -1,0 +1,32 @@
+using System.Text.Json;
+
+namespace Game.Data;
+
+/// <summary>A step of the tutorial: actions that run one after another.</summary>
+public sealed class GuideStep
+{
+    public const string TextAction = "text", ClickAction = "click", MovieAction = "movie", CommandAction = "command";
+    public const string TipAtTop = "top", TipAtCenter = "center", TipAtBottom = "bottom";
+
+    public int Id;
+    public string Name = "";
+    public string Desc = "";
+    public int NextId; // below 1 = the tutorial ends here
+
+    /// <summary>An action of an unknown type leaves an empty entry, at which the tutorial stops.</summary>
+    public readonly List<GuideAction?> Datas = [];
+
+    /// <summary>Run after the step is left and the next one is saved, so a restart skips them.</summary>
+    public readonly List<GuideAction?> Ends = [];
+
+    public static GuideStep Read(JsonElement json)
+    {
+        var step = new GuideStep
+        {
+            Id = json.Integer("id"), Name = json.Text("name"), Desc = json.Text("desc"), NextId = json.Integer("next_id"),
+        };
+        step.Datas.AddRange(json.GetProperty("datas").EnumerateArray().Select(GuideAction.Read));
+        step.Ends.AddRange(json.GetProperty("ends").EnumerateArray().Select(GuideAction.Read));
+        return step;
+    }
+}

@@ -1,0 +1,18 @@
+using System.Text.Json;
+
+namespace Game.Data;
+
+/// <summary>Somebody says something, line by line.</summary>
+public sealed class GuideTextAction : GuideAction
+{
+    public string Icon = "";
+    public string Name = "";
+    public readonly List<string> Texts = [];
+
+    public static new GuideTextAction Read(JsonElement json)
+    {
+        var action = new GuideTextAction { Icon = json.Text("icon"), Name = json.Text("name") };
+        action.Texts.AddRange(json.GetProperty("texts").EnumerateArray().Select(line => line.AsText()));
+        return action;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game.Data;
+
+/// <summary>What a row is found by: a number or a text. The signed 5 and the unsigned 5 are two different keys.</summary>
+public readonly record struct RowKey(TypeCode Kind, long Number, string Text)
+{
+    public static implicit operator RowKey(int id) => new(TypeCode.Int32, id, "");
+    public static implicit operator RowKey(uint id) => new(TypeCode.UInt32, id, "");
+    public static implicit operator RowKey(string id) => new(TypeCode.String, 0, id);
+
+    public bool IsEmpty => Number == 0 && Text == "";
+
+    public override string ToString() => Kind == TypeCode.String ? Text : Number.ToString();
+}
