@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -10,6 +11,11 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static readonly Colour Clear = new(1, 1, 1, 0);
 
     public static implicit operator Colour(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
+
+    public static implicit operator SKColor(Colour colour) =>
+        new(ToByte(colour.R), ToByte(colour.G), ToByte(colour.B), ToByte(colour.A));
+
+    static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
     /// <summary>Reads "#RRGGBB".</summary>
     public static Colour Parse(string text) => int.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);

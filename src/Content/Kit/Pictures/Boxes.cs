@@ -1,0 +1,246 @@
+using static Content.Kit.Pictures.Layer;
+
+namespace Content.Kit.Pictures;
+
+/// <summary>The recipes of all boxes. Whoever changes one changes the whole game.</summary>
+public static class Boxes
+{
+    const int Ink = 0x5A3217;
+
+    // ---- grounds ----
+
+    /// <summary>Honey wood with paper inside: the ground of every panel.</summary>
+    public static readonly Box Panel = new(240, 240,
+        Shadow(4, 18, 4, -22, 74, 0x2A1407, 0.40f, blur: 14),
+        Fill(0, 0, 0, -14, 74, Ink),
+        Fill(5, 5, 5, -9, 69, 0xA3622A),
+        Fill(5, 5, 5, 5, 69, 0xF9D091, 0xE0A055),
+        Line(9, 9, 9, 9, 65, 0xFFEFCB, width: 5, fade: 60),
+        Line(16, 16, 16, 16, 58, 0xC98440, width: 2),
+        Line(24, 24, 24, 24, 50, 0xD69553, width: 2),
+        Fill(31, 31, 31, 31, 44, 0x8F5424),
+        Fill(35, 36, 35, 35, 41, 0xFFFBEF, 0xFBEFD2),
+        Line(38, 39, 38, 38, 38, 0xE6C58C, width: 5, fade: 18));
+
+    /// <summary>The plank with the name of a panel or a person.</summary>
+    public static readonly Box Title = new(120, 104,
+        Shadow(2, 8, 2, -8, 34, 0x2A1407, 0.33f, blur: 6),
+        Fill(0, 0, 0, 0, 34, Ink),
+        Fill(5, 5, 5, 5, 29, 0x7E451D),
+        Fill(5, 5, 5, 14, 29, 0xC98242, 0xA8622C),
+        Line(10, 10, 10, 19, 24, 0xF2BE7E, width: 4, fade: 30),
+        Line(22, 34, 22, 38, 6, ((Colour)0x94531F).WithAlpha(0.40f), width: 3));
+
+    /// <summary>Something the player owns.</summary>
+    public static readonly Box Card = new(88, 88,
+        Shadow(0, 3, 0, -6, 32, 0x8A5A2A, 0.22f, blur: 4),
+        Fill(0, 0, 0, 0, 30, 0xDDB982),
+        Fill(3, 3, 3, 9, 27, 0xFFFEF8, 0xFFF8E6));
+
+    /// <summary>The one that is chosen or recommended.</summary>
+    public static readonly Box CardChosen = new(88, 88,
+        Shadow(0, 3, 0, -6, 32, 0x8A5A2A, 0.22f, blur: 4),
+        Fill(0, 0, 0, 0, 30, 0x2E9C88),
+        Fill(5, 5, 5, 11, 25, 0xF3FFF6, 0xE2F7E6));
+
+    /// <summary>A hollow that waits for something.</summary>
+    public static readonly Box Well = new(88, 88,
+        Fill(0, 0, 0, 0, 28, 0xE9CE9B),
+        Fill(0, 4, 0, 0, 28, 0xF6E4BD));
+
+    /// <summary>A free place among cards.</summary>
+    public static readonly Box Empty = new(96, 96,
+        Fill(0, 0, 0, 0, 34, 0xE3C592),
+        Fill(4, 6, 4, 4, 30, 0xF1DBB0));
+
+    /// <summary>A letter on a line.</summary>
+    public static readonly Box Paper = new(80, 80,
+        Shadow(2, 6, 2, -8, 22, 0x3A1E0A, 0.27f, blur: 5),
+        Fill(0, 0, 0, 0, 18, 0xC99E62),
+        Fill(3, 3, 3, 7, 15, 0xFFFDF5, 0xF8E8C6));
+
+    /// <summary>For what is rarest.</summary>
+    public static readonly Box Gold = new(120, 120,
+        Shadow(2, 8, 2, -10, 46, 0x3A1E0A, 0.31f, blur: 7),
+        Fill(0, 0, 0, 0, 42, 0xA86A10),
+        Fill(4, 4, 4, 12, 38, 0xFFE588, 0xF0AE2B),
+        Fill(14, 14, 14, 22, 28, 0xC98A1E),
+        Fill(17, 17, 17, 24, 25, 0xFFFBE9, 0xFFEBB4));
+
+    /// <summary>Behind the pictures of people and buildings.</summary>
+    public static readonly Box Sky = new(80, 80,
+        Fill(0, 0, 0, 0, 28, 0x3E9DBB),
+        Fill(4, 4, 4, 4, 24, 0xCFF1F3, 0x8FD9E0));
+
+    public static readonly Box Bubble = new(88, 88,
+        Shadow(2, 7, 2, -7, 36, 0x2A1407, 0.27f, blur: 6),
+        Fill(0, 0, 0, 0, 34, Ink),
+        Fill(5, 5, 5, 5, 29, 0xFFFDF5, 0xFFF6DF));
+
+    /// <summary>What list and tabs stand on.</summary>
+    public static readonly Box Sheet = new(88, 88,
+        Fill(0, 0, 0, 0, 34, 0x8F5424),
+        Fill(4, 4, 4, 4, 30, 0xFFFCF1, 0xFAEACA));
+
+    // ---- chips ----
+
+    public static readonly Box Chip = new(58, 58, Fill(0, 0, 0, 0, 30, 0xF3DDB0));
+    public static readonly Box ChipDark = new(58, 58, Fill(0, 0, 0, 0, 30, 0x7A4A22));
+
+    /// <summary>Under a price: light, so that its own colour stays readable.</summary>
+    public static readonly Box ChipPrice = new(46, 46, Fill(0, 0, 0, 0, 24, 0xFFF8E2));
+
+    public static readonly Box ChipOn = new(58, 58,
+        Fill(0, 0, 0, 0, 30, 0x145F55),
+        Fill(4, 4, 4, 4, 26, 0x4FCBB2, 0x2BAE98));
+
+    public static readonly Box SealPlate = new(60, 60,
+        Fill(0, 0, 0, 0, 24, 0x8A2117),
+        Fill(4, 4, 4, 10, 20, 0xE4553F, 0xCB3A28));
+
+    public static readonly Box Badge = new(50, 50,
+        Shadow(0, 2, 0, -4, 28, 0x3A1E0A, 0.31f, blur: 3),
+        Fill(0, 0, 0, 0, 26, 0xFFFDF4),
+        Fill(5, 5, 5, 5, 21, 0xF4553C, 0xD9321F));
+
+    // ---- buttons ----
+
+    /// <summary>The thing we hope for: one in each panel.</summary>
+    public static readonly ButtonFace Green = new(0x145F55, 0x19786B, 0x52D2B6, 0x2BAE98, 0xC9FBEC);
+
+    /// <summary>The second choice.</summary>
+    public static readonly ButtonFace Honey = new(0x7E451D, 0xA8622C, 0xFFD38A, 0xF0A848, 0xFFF4D6);
+
+    public static readonly ButtonFace Red = new(0x8A2117, 0xA62C1E, 0xF77A61, 0xDE4632, 0xFFD3C6);
+
+    /// <summary>A reward by video, and nothing else.</summary>
+    public static readonly ButtonFace Video = new(0x3E2483, 0x55339F, 0xA98AF8, 0x7F58E0, 0xE6DAFF);
+
+    /// <summary>A tab behind the sheet. Its foot is cut off flat, where the sheet begins.</summary>
+    public static readonly Box Tab = new(80, 80,
+        Fill(0, 0, 0, -40, 34, 0x8F5424),
+        Fill(4, 4, 4, -40, 30, 0xE3AE69, 0xCF9148));
+
+    public static readonly Box TabOn = new(80, 80,
+        Fill(0, 0, 0, -40, 34, 0x8F5424),
+        Fill(4, 4, 4, -40, 30, 0xFFFCF1),
+        new Layer(18, 9, 18, 0, 6, 0x35BAA2) { Height = 11 });
+
+    public static readonly Box ToggleOn = new(70, 70,
+        Fill(0, 0, 0, 0, 36, 0x145F55),
+        Fill(4, 4, 4, 4, 32, 0x1F8F7D),
+        Fill(4, 10, 4, 4, 32, 0x43C7AD));
+
+    public static readonly Box ToggleOff = new(70, 70,
+        Fill(0, 0, 0, 0, 36, 0x8F7A5C),
+        Fill(4, 4, 4, 4, 32, 0xB39C79),
+        Fill(4, 10, 4, 4, 32, 0xCDB893));
+
+    public static readonly Box Knob = new(74, 74,
+        Shadow(0, 3, 0, -5, 38, 0x3A1E0A, 0.38f, blur: 4),
+        Fill(0, 0, 0, 0, 38, Ink),
+        Fill(4, 4, 4, 4, 34, 0xD9B47A),
+        Fill(4, 4, 4, 10, 34, 0xFFFDF5, 0xFBEBC8));
+
+    // ---- over the world ----
+
+    public static readonly Box HudTile = new(100, 98,
+        Shadow(2, 8, 2, -8, 42, 0x16262E, 0.35f, blur: 7),
+        Fill(0, 0, 0, 0, 40, Ink),
+        Fill(5, 5, 5, 5, 35, 0xB8722F),
+        Fill(5, 5, 5, 15, 35, 0xFFF9E8, 0xF9E6BD),
+        Line(9, 9, 9, 19, 31, 0xFFFFFF, width: 4, fade: 30));
+
+    public static readonly Box HudRound = new(236, 236,
+        Shadow(2, 9, 2, -9, 124, 0x16262E, 0.38f, blur: 8),
+        Fill(0, 0, 0, 0, 125, Ink),
+        Fill(5, 5, 5, 5, 120, 0xB8722F),
+        Fill(5, 5, 5, 17, 120, 0xF6C886, 0xDE9A4C),
+        Line(10, 10, 10, 22, 115, 0xFFEFCB, width: 4, fade: 50),
+        Fill(22, 22, 22, 34, 103, 0x8F5424),
+        Fill(25, 27, 25, 34, 100, 0xFFFBEF, 0xFBEBC8));
+
+    public static readonly Box Counter = new(74, 74,
+        Shadow(2, 6, 2, -6, 38, 0x16262E, 0.33f, blur: 6),
+        Fill(0, 0, 0, 0, 38, Ink),
+        Fill(5, 5, 5, 5, 33, 0xE9C98F),
+        Fill(5, 9, 5, 5, 33, 0xFFF8E4, 0xFDF0D0));
+
+    public static readonly Box Strip = new(92, 88,
+        Shadow(2, 7, 2, -7, 32, 0x16262E, 0.33f, blur: 6),
+        Fill(0, 0, 0, 0, 30, Ink),
+        Fill(5, 5, 5, 5, 25, 0xC98A46),
+        Fill(5, 5, 5, 13, 25, 0xFFF9E8, 0xFBEBC8));
+
+    public static readonly Box Toast = new(94, 94,
+        Shadow(0, 8, 0, -8, 48, 0x2A1407, 0.38f, blur: 8),
+        Fill(0, 0, 0, 0, 48, 0xFFE9BE),
+        Fill(5, 5, 5, 5, 43, 0x7A4320, 0x5C3015));
+
+    public static readonly Box Tip = new(44, 44, Fill(0, 0, 0, 0, 20, 0xFFFFFF));
+
+    // ---- bars ----
+
+    public static readonly Box Bar = new(38, 38,
+        Fill(0, 0, 0, 0, 20, 0x8A5A2E),
+        Fill(3, 3, 3, 3, 17, 0xC79A63),
+        Fill(3, 7, 3, 3, 17, 0xDDB681));
+
+    public static readonly Box BarHud = new(46, 46,
+        Shadow(1, 5, 1, -5, 25, 0x16262E, 0.33f, blur: 5),
+        Fill(0, 0, 0, 0, 24, Ink),
+        Fill(5, 5, 5, 5, 19, 0xA87B48),
+        Fill(5, 10, 5, 5, 19, 0xD2A972));
+
+    public static readonly Box BarGreen = new(32, 32,
+        Fill(0, 0, 0, 0, 17, 0x1F9A85),
+        Fill(0, 0, 0, 5, 15, 0x4FD0B4, 0x35BAA2),
+        Gloss(8, 5, 9, 0.50f));
+
+    public static readonly Box BarGold = new(32, 32,
+        Fill(0, 0, 0, 0, 17, 0xD98A1E),
+        Fill(0, 0, 0, 5, 15, 0xFFD860, 0xFFB935),
+        Gloss(8, 5, 9, 0.56f));
+
+    public static readonly Box BarRed = new(32, 32,
+        Fill(0, 0, 0, 0, 17, 0xA62C1E),
+        Fill(0, 0, 0, 5, 15, 0xF77A61, 0xDE4632),
+        Gloss(8, 5, 9, 0.44f));
+
+    /// <summary>The sea still to sail, standing upright.</summary>
+    public static readonly Box BarSea = new(36, 36,
+        Fill(0, 0, 0, 0, 18, 0x2E9FC4),
+        Fill(4, 0, 4, 0, 15, 0x6BD6E8, 0x3FB4D6),
+        Fill(9, 6, 22, 6, 4, Colour.White.WithAlpha(0.50f)));
+
+    // ---- by quality, from 1 to 3 ----
+
+    /// <summary>Around portraits and attributes.</summary>
+    public static readonly Box[] Frames =
+    [
+        Frame(0x1C6FA8, 0x7DD8FF, 0x2F9FE0, 0xE4F6FF, 0xA9DCF7),
+        Frame(0x7A2A9E, 0xF19BFF, 0xB545DC, 0xFBEAFF, 0xE5B4F5),
+        Frame(0xA86A10, 0xFFE588, 0xF0AE2B, 0xFFF8DC, 0xFFDF8E),
+    ];
+
+    /// <summary>Under fish.</summary>
+    public static readonly Box[] FishCards =
+    [
+        FishCard(0x1C6FA8, 0x7DD8FF, 0x2F9FE0, 0xE4F6FF),
+        FishCard(0x7A2A9E, 0xF19BFF, 0xB545DC, 0xFBEAFF),
+        FishCard(0xA86A10, 0xFFE588, 0xF0AE2B, 0xFFF8DC),
+    ];
+
+    static Box Frame(Colour edge, Colour top, Colour foot, Colour groundTop, Colour groundFoot) => new(80, 80,
+        Shadow(0, 4, 0, -6, 32, 0x3A1E0A, 0.27f, blur: 4),
+        Fill(0, 0, 0, 0, 30, edge),
+        Fill(3, 3, 3, 9, 27, top, foot),
+        Fill(12, 12, 12, 18, 19, edge),
+        Fill(14, 14, 14, 20, 17, groundTop, groundFoot));
+
+    static Box FishCard(Colour edge, Colour top, Colour foot, Colour ground) => new(96, 96,
+        Shadow(2, 6, 2, -8, 36, 0x3A1E0A, 0.31f, blur: 5),
+        Fill(0, 0, 0, 0, 34, edge),
+        Fill(4, 4, 4, 11, 30, top, foot),
+        Fill(13, 13, 13, 20, 22, 0xFFFDF5, ground));
+}
