@@ -215,6 +215,7 @@ public static partial class XGameConsts
     public const string SoundEject = "XSound/eject";
     public const string SoundPump = "XSound/pump";
     public const string SoundErLiao3 = "XSound/game/erliao_3";
+    public const string SoundFishNoWater = "XSound/fish-nowater";
     public const string SoundClean = "XSound/clean";
     public const string SoundShining = "XSound/shining";
     public const string SoundShove = "XSound/shove";
@@ -232,6 +233,9 @@ public static partial class XGameConsts
     public const string MusicBuLao = "XSound/bgm/bulao_bgm";
     public const string MusicDiy = "XSound/bgm/diy_bgm";
     public const string MusicGuanShang = "XSound/bgm/guanshang_bgm";
+    public const string MusicPitNow = "XSound/new_bgm/choukeng/now_bgm";
+    public const string MusicPitDusk = "XSound/new_bgm/choukeng/dusk_bgm";
+    public const string MusicPitNight = "XSound/new_bgm/choukeng/night_bgm";
 
     // ---- pictures ----
 
