@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Engine.Window;
+
+/// <summary>Gives the engine the clipboard and the web browser of the system.</summary>
+static class DesktopServices
+{
+    public static void Connect()
+    {
+        Desktop.ReadClipboard = Raylib.GetClipboardText_;
+        Desktop.WriteClipboard = Raylib.SetClipboardText;
+        Desktop.OpenPage = OpenPage;
+    }
+
+    static void OpenPage(Uri page)
+    {
+        if (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps) throw new ArgumentException($"{page} is not a web page.", nameof(page));
+        try
+        {
+            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"{page} could not be opened in a browser: {exception.Message}");
+        }
+    }
+}

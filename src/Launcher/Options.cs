@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Launcher;
+
+/// <summary>What was asked for on the command line. To play, nothing needs to be.</summary>
+sealed class Options
+{
+    public string? DataFolder { get; private set; }
+    public (int Width, int Height)? WindowSize { get; private set; }
+    public int? Frames { get; private set; }
+    public string? Shot { get; private set; }
+    public string? Show { get; private set; }
+    public string? Sheet { get; private set; }
+    public DateTime? Clock { get; private set; }
+    public double Speed { get; private set; } = 1;
+    public bool HasTutorial { get; private set; } = true;
+    public bool HasConsole { get; private set; }
+    public bool HasFixedStep { get; private set; }
+    public bool Help { get; private set; }
+
+    static readonly Option[] all =
+    [
+        new("--data", "DIR", "keep saved games and settings in this folder", (options, value) => options.DataFolder = value),
+        new("--window", "WxH", "size of the window, for example 540x960", (options, value) => options.WindowSize = Size(value)),
+        new("--frames", "N", "end after N frames", (options, value) => options.Frames = Count(value)),
+        new("--shot", "FILE", "save a picture of the last frame", (options, value) => options.Shot = value),
+        new("--show", "PATH", "open one template or scene alone", (options, value) => options.Show = value),
+        new("--sheet", "DIR", "save a picture of every template and scene, then end", (options, value) => options.Sheet = value),
+        new("--clock", "TIME", "local time at the start, for example \"2023-03-01 12:00\"", (options, value) => options.Clock = Moment(value)),
+        new("--speed", "X", "let the game run X times as fast", (options, value) => options.Speed = Factor(value)),
+        new("--no-tutorial", "", "start without the tutorial", (options, _) => options.HasTutorial = false),
+        new("--console", "", "the settings button opens the developer console", (options, _) => options.HasConsole = true),
+        new("--fixed-step", "", "every frame lasts exactly 1/60 s for the game, however fast it is drawn", (options, _) => options.HasFixedStep = true),
+        new("--help", "", "show this list", (options, _) => options.Help = true),
+    ];
+
+    public static string HelpText => string.Join(Environment.NewLine, all.Select(option => $"  {option.Name + " " + option.Argument,-16} {option.Purpose}"));
+
+    /// <exception cref="FormatException">An option is unknown, or its value makes no sense; the message says which.</exception>
+    public static Options Read(string[] arguments)
+    {
+        var options = new Options();
+        var rest = new Queue<string>(arguments);
+        while (rest.TryDequeue(out var name))
+        {
+            var option = all.FirstOrDefault(each => each.Name == name) ?? throw new FormatException($"There is no option {name}.");
+            var value = "";
+            if (option.Argument != "" && !rest.TryDequeue(out value)) throw new FormatException($"{name} needs a value: {name} {option.Argument}");
+            try
+            {
+                option.Apply(options, value);
+            }
+            catch (Exception exception) when (exception is FormatException or OverflowException)
+            {
+                throw new FormatException($"\"{value}\" is no value for {name} {option.Argument}.");
+            }
+        }
+        return options;
+    }
+
+    static (int Width, int Height) Size(string text)
+    {
+        var sides = text.Split('x');
+        return sides.Length == 2 ? (Count(sides[0]), Count(sides[1])) : throw new FormatException();
+    }
+
+    static int Count(string text)
+    {
+        var count = int.Parse(text, CultureInfo.InvariantCulture);
+        return count > 0 ? count : throw new FormatException();
+    }
+
+    static double Factor(string text)
+    {
+        var factor = double.Parse(text, CultureInfo.InvariantCulture);
+        return factor > 0 && double.IsFinite(factor) ? factor : throw new FormatException();
+    }
+
+    static DateTime Moment(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
+
+    sealed record Option(string Name, string Argument, string Purpose, Action<Options, string> Apply);
+}
