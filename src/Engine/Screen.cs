@@ -11,6 +11,8 @@ public static class Screen
     public const int Width = 1080;
     public const int Height = 1920;
 
+    public static readonly Vector2 Size = new(Width, Height);
+
     /// <summary>Where the interface has its origin.</summary>
-    public static readonly Vector2 Center = new(Width / 2f, Height / 2f);
+    public static readonly Vector2 Center = Size / 2;
 }

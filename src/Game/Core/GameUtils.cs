@@ -43,10 +43,17 @@ public static partial class GameUtils
     public static float GetCurrentStateLength(Animator animator) => animator.CurrentLength;
 
     /// <summary>Where a point of the world is on a canvas that is centred on the screen.</summary>
-    public static Vector2 WorldToCanvasPosition(Vector3 worldPoint)
+    public static Vector2 WorldToCanvasPosition(Vector3 worldPoint) =>
+        Camera.Main is { } camera ? camera.ToScreen(worldPoint) - Screen.Center : default;
+
+    /// <summary>Whether a touch there meets the interface, not the world.</summary>
+    public static bool IsPointerOverUi(Vector2 screenPoint) =>
+        PointerEvents.Enabled && PointerEvents.HitsAt(screenPoint).Exists(hit => hit.Get<Rect>() != null);
+
+    /// <summary>Leaves a widget alone that shows the text already.</summary>
+    public static void SetTextIfChanged(Text label, string text)
     {
-        var onScreen = Camera.Main?.ToScreen(worldPoint) ?? default;
-        return onScreen - new Vector2(Screen.Width / 2, Screen.Height / 2);
+        if (label.Value != text) label.Value = text;
     }
 
     /// <summary>Where one object is, as seen from another.</summary>

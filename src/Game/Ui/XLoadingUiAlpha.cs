@@ -1,0 +1,22 @@
+namespace Game.Ui;
+
+/// <summary>Lies over the whole screen and catches every touch, seen or unseen.</summary>
+public sealed class XLoadingUiAlpha : Component
+{
+    const int AboveAllPanels = 1000;
+
+    /// <summary>Blocks all touches until the handle is closed. The tag names who blocks.</summary>
+    public static LoadingUiHandle Show(string tag, float backgroundAlpha = 0, bool spinner = false) =>
+        new(Create(backgroundAlpha, spinner), tag);
+
+    internal static XLoadingUiAlpha Create(float backgroundAlpha = 0, bool spinner = false)
+    {
+        var overlay = new SceneObject(nameof(XLoadingUiAlpha));
+        overlay.Add<Canvas>().Order = AboveAllPanels;
+        var background = new SceneObject("bg", overlay).Add<Image>();
+        background.Rect.Size = Screen.Size;
+        background.Colour = new Colour(0, 0, 0, backgroundAlpha);
+        if (spinner) new SceneObject("loadBox", overlay).Add<LoadingRing>();
+        return overlay.Add<XLoadingUiAlpha>();
+    }
+}
