@@ -6,3 +6,5 @@ global using Game.Data;
 global using Game.Data.Rows;
 global using Game.Platform;
 global using Game.Ui;
+global using Game.Progress.Tasks;
+global using Game.Ui.Main;

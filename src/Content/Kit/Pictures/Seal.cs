@@ -8,14 +8,16 @@ namespace Content.Kit.Pictures;
 /// </summary>
 public sealed class Seal(string text, Colour? colour = null) : Sprite
 {
-    const float Unit = 60;
+    /// <summary>The natural size of one character.</summary>
+    public const float CharacterSize = 60;
+
     const float Corner = 0.16f, Margin = 0.09f, Line = 0.055f, FontSize = 0.72f;
     const int Holes = 46;
     static readonly Colour cream = 0xFFF3DA;
 
     bool HasTwoLines => text.Length == 4;
 
-    public override Vector2 Size => Unit * (text.Length switch
+    public override Vector2 Size => CharacterSize * (text.Length switch
     {
         <= 2 => new Vector2(1.72f, 1.1f),
         4 => new Vector2(1.72f, 1.72f),
@@ -26,8 +28,8 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
     {
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(Unit * area.Height / Size.Y);
-        var half = Size / Unit / 2;
+        canvas.Scale(CharacterSize * area.Height / Size.Y);
+        var half = Size / CharacterSize / 2;
         var plate = new SKRect(-half.X, -half.Y, half.X, half.Y);
         canvas.SaveLayer();
         PaintPlate(canvas, plate);

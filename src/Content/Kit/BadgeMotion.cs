@@ -1,0 +1,20 @@
+namespace Content.Kit;
+
+/// <summary>A badge pops up when shown, then nods now and then.</summary>
+public sealed class BadgeMotion : Component
+{
+    const float PopSeconds = 0.25f, NodEvery = 3, NodSeconds = 0.5f, NodDegrees = 12;
+
+    [NotCopied] float elapsed;
+
+    protected override void Shown() => Move(elapsed = 0);
+
+    protected override void LateFrame() => Move(elapsed += Time.RealDelta);
+
+    void Move(float time)
+    {
+        Object.LocalScale = new Vector3(time < PopSeconds ? Ease.OutBack(time / PopSeconds) : 1);
+        var nod = time % NodEvery - (NodEvery - NodSeconds);
+        Object.LocalEuler = new Vector3(0, 0, nod < 0 ? 0 : NodDegrees * MathF.Sin(nod / NodSeconds * MathF.Tau));
+    }
+}

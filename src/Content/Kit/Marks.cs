@@ -1,0 +1,48 @@
+namespace Content.Kit;
+
+/// <summary>Small things that say something about what they lie on.</summary>
+public static class Marks
+{
+    /// <summary>There is something to do here. Says nothing else.</summary>
+    public static Board Dot(this Board board, float x, float y) => board.Badge(x, y, 36, 36);
+
+    /// <summary>The same with a number or a character.</summary>
+    public static Text Badge(this Board board, string value, float x, float y)
+    {
+        var badge = board.Badge(x, y, 52, 52);
+        var text = badge.Text(value, x, y, 52, 52, 32).Coloured(Colours.White);
+        var fit = badge.Object.Add<FitText>();
+        (fit.Text, fit.Padding, fit.MinSize) = (text, new Vector2(13, 0), new Vector2(52));
+        return text;
+    }
+
+    static Board Badge(this Board board, float x, float y, float width, float height)
+    {
+        var badge = board.Group(x, y, width, height);
+        badge.Object.Name = "Badge";
+        var image = badge.Object.Add<Image>();
+        (image.Sprite, image.CatchesPointer) = (Boxes.Badge, false);
+        badge.Object.Add<BadgeMotion>();
+        return badge;
+    }
+
+    /// <summary>A red stamp, a little askew.</summary>
+    public static Image Seal(this Board board, string text, float x, float y, float size, float turn = 8, Colour? colour = null)
+    {
+        var seal = new Seal(text, colour);
+        var scale = size / Pictures.Seal.CharacterSize;
+        var image = board.Image(seal, x, y, seal.Size.X * scale, seal.Size.Y * scale);
+        image.Object.LocalEuler = new Vector3(0, 0, turn);
+        return image;
+    }
+
+    /// <summary>One to three stars, by quality.</summary>
+    public static Image Stars(this Board board, int count, float x, float y, float size) =>
+        board.Image(StarRows[count - 1], x, y, StarRows[count - 1].Size.X * size / 100, StarRows[count - 1].Size.Y * size / 100);
+
+    public static readonly Sprite[] StarRows = [new Stars(1), new Stars(2), new Stars(3)];
+
+    /// <summary>An upgrade that can be paid.</summary>
+    public static Image UpgradeArrow(this Board board, float x, float y, float size) =>
+        board.Icon("arrow-up", x, y, size).Moving(Motions.Bob);
+}

@@ -1,0 +1,74 @@
+using Game.Ui;
+
+namespace Content.Kit;
+
+/// <summary>What every panel begins with.</summary>
+public static class Panels
+{
+    const float ShadeSeconds = 0.15f;
+    const float TitleHeight = 124, WoodWidth = 35;
+
+    /// <summary>A canvas over the whole screen.</summary>
+    public static Board Screen(this SceneObject root, int layer)
+    {
+        root.Add<Rect>().Size = new Vector2(Engine.Screen.Width, Engine.Screen.Height);
+        root.Add<Canvas>().Order = layer;
+        return new Board(root);
+    }
+
+    /// <summary>
+    /// A pop-up panel: the shade over the world, and above it the content, which alone pops in. The name is the last
+    /// part of the panel's path.
+    /// </summary>
+    public static Board Panel(this SceneObject root, string dialogName, Colour? shade = null)
+    {
+        var screen = root.Screen(Layers.Panels);
+        screen.Shade(shade ?? Colours.Shade);
+        var content = screen.Group(0, 0, Engine.Screen.Width, Engine.Screen.Height);
+        content.Object.Name = "Content";
+        content.Object.Add<XDialog>().DialogName = dialogName;
+        return content;
+    }
+
+    /// <summary>Wood and paper with the name on a plank above. Waves along the foot, unless a list reaches there.</summary>
+    public static Board PanelBox(this Board board, string title, float x, float y, float width, float height, bool waves = true)
+    {
+        var box = board.Box(Boxes.Panel, x, y, width, height);
+        if (waves) box.Image(waterline, x, y - height / 2 + WoodWidth + 60, width - 2 * WoodWidth, 120);
+        if (title != "") board.TitleBoard(title, x, y + height / 2 - 6);
+        return box;
+    }
+
+    /// <summary>A plank that is lashed on with rope.</summary>
+    public static Board TitleBoard(this Board board, string title, float x, float y, float minWidth = 440)
+    {
+        var width = MathF.Max(minWidth, title.Length * 60 + 220);
+        var plank = board.Box(Boxes.Title, x, y, width, TitleHeight);
+        plank.Icon("deco-rope-tie", x - width / 2 + 64, y - 2, 150);
+        plank.Icon("deco-rope-tie", x + width / 2 - 64, y - 2, 150);
+        plank.Text(title, x, y + 6, width - 200, TitleHeight, 60).OnWood();
+        return plank;
+    }
+
+    /// <summary>The name of a section, with a rope to the right edge.</summary>
+    public static Text Heading(this Board board, string title, float x, float y, float width)
+    {
+        const float gap = 24;
+        var text = board.Text(title, x, y, width, 50, 42).Left();
+        var ropeStart = title.Length * 42 + gap;
+        board.Image(rope, x + ropeStart / 2, y - 2, width - ropeStart, rope.Size.Y);
+        return text;
+    }
+
+    static readonly Waves waterline = new();
+    static readonly Rope rope = new();
+
+    static void Shade(this Board screen, Colour colour)
+    {
+        var shade = screen.Group(0, 0, Engine.Screen.Width, Engine.Screen.Height).Object;
+        shade.Name = "Shade";
+        var image = shade.Add<Image>();
+        image.Colour = colour.WithAlpha(0);
+        image.FadeTo(colour.A, ShadeSeconds).InRealTime();
+    }
+}

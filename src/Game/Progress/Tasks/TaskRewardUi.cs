@@ -1,0 +1,17 @@
+namespace Game.Progress.Tasks;
+
+/// <summary>The parts of the panel that shows the current task.</summary>
+public sealed class TaskRewardUi : Component
+{
+    public Text DescText = null!;
+    public Image ProgressFill = null!;
+    public Text ProgressText = null!;
+    public Button GoButton = null!;
+    public Button CloseButton = null!;
+    public Button ClaimButton = null!;
+    public SceneObject ClaimEffect = null!;
+    public SceneObject RewardParent = null!;
+
+    /// <summary>Copied for each reward; carries a <see cref="RewardItemUi"/>.</summary>
+    public SceneObject MoneyRewardTemplate = null!;
+}
