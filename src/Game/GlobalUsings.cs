@@ -8,3 +8,5 @@ global using Game.Platform;
 global using Game.Ui;
 global using Game.Progress.Tasks;
 global using Game.Ui.Main;
+global using Game.Save;
+global using Game.Save.Records;

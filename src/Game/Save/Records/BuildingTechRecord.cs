@@ -1,0 +1,31 @@
+namespace Game.Save.Records;
+
+/// <summary>How often the player bought one technology at one stage of a building, and what that is worth.</summary>
+public sealed class BuildingTechRecord
+{
+    public string BuildingId = "";
+    public int Stage;
+    public string TechId = "";
+    public int Count;
+    public float Value;
+
+    public void Init(string buildingId, int stage, string techId)
+    {
+        (BuildingId, Stage, TechId) = (buildingId, stage, techId);
+        PlayerDataRegistry.Instance.AddTechRecord(this);
+    }
+
+    public static BuildingTechRecord? Read(string buildingId, int stage, string techId)
+    {
+        if (SavedFields.Read(Key(buildingId, stage, techId)) is not { } saved) return null;
+        var record = new BuildingTechRecord { BuildingId = buildingId, Stage = stage, TechId = techId, Count = saved.Int(), Value = saved.Float() };
+        PlayerDataRegistry.Instance.AddTechRecord(record);
+        return record;
+    }
+
+    public void Save() => SavedFields.Write(Key(BuildingId, Stage, TechId), Count, Value);
+
+    public void Recalculate() => Value = XStaticMgr.Instance.GetTechLevelRow(BuildingId, Stage, TechId, Count)?.Value ?? 0;
+
+    static string Key(string building, int stage, string tech) => XGameConsts.KeyBuildPrefix + PlayerDataRegistry.TechKey(building, stage, tech);
+}

@@ -1,0 +1,45 @@
+namespace Game.Save.Records;
+
+/// <summary>An employee at work in a building: what the person carries, and the own attributes raised by the building's.</summary>
+public sealed class DeployedEmployeeCard
+{
+    public string EmployeeId = "";
+    public int Carried; // 斤 of fish
+    public Dictionary<string, float> Attrs = [];
+
+    public void Init(string employeeId)
+    {
+        EmployeeId = employeeId;
+        PlayerDataRegistry.Instance.AddDeployedCard(this);
+    }
+
+    public static DeployedEmployeeCard? Read(string employeeId)
+    {
+        if (SavedFields.Read(Key(employeeId)) is not { } saved) return null;
+        var card = new DeployedEmployeeCard { EmployeeId = employeeId, Carried = saved.Int(), Attrs = saved.Dictionary<string, float>() };
+        PlayerDataRegistry.Instance.AddDeployedCard(card);
+        return card;
+    }
+
+    public void Save() => SavedFields.Write(Key(EmployeeId), Carried, Attrs);
+
+    public void Delete()
+    {
+        PlayerDataRegistry.Instance.RemoveDeployedCard(EmployeeId);
+        SaveStore.Instance.DeleteKey(Key(EmployeeId));
+    }
+
+    /// <summary>A building raises only what the person can do anyway. Without its records the card stays as it is.</summary>
+    public void Recalculate()
+    {
+        var registry = PlayerDataRegistry.Instance;
+        if (registry.GetEmployee(EmployeeId) is not { } employee) return;
+        if (XStaticMgr.Instance.GetWorkerRow(employee.WorkerId) is not { } worker) return;
+        if (registry.GetBuilding(worker.BuildingId) is not { } building) return;
+        Attrs = employee.Attrs.ToDictionary(attr => attr.Key, attr => attr.Value + building.GetAttribute(attr.Key));
+    }
+
+    public float GetAttr(string name) => Attrs.GetValueOrDefault(name);
+
+    static string Key(string employeeId) => XGameConsts.KeyDeployedCardPrefix + employeeId;
+}

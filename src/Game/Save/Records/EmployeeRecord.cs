@@ -1,0 +1,61 @@
+namespace Game.Save.Records;
+
+/// <summary>A person who works for the player.</summary>
+public sealed class EmployeeRecord
+{
+    public string Id = "";
+    public string CardId = "";
+    public int Level = 1;
+    public int Deployed; // 1 = holds a slot in a building
+    public string WorkerId = ""; // the profession
+    public Dictionary<string, float> Attrs = [];
+    public Dictionary<string, float> NextAttrs = []; // at the next level, if there is one
+
+    public void Init(string cardId)
+    {
+        (Id, CardId) = (GameUtils.RandomCode(32), cardId);
+        PlayerDataRegistry.Instance.AddEmployee(this);
+    }
+
+    public static EmployeeRecord? Read(string id)
+    {
+        if (SavedFields.Read(Key(id)) is not { } saved) return null;
+        var record = new EmployeeRecord
+        {
+            Id = id,
+            CardId = saved.Text(),
+            Level = saved.Int(),
+            Deployed = saved.Int(),
+            WorkerId = saved.Text(),
+            Attrs = saved.Dictionary<string, float>(),
+            NextAttrs = saved.Dictionary<string, float>(),
+        };
+        PlayerDataRegistry.Instance.AddEmployee(record);
+        return record;
+    }
+
+    public void Save() => SavedFields.Write(Key(Id), CardId, Level, Deployed, WorkerId, Attrs, NextAttrs);
+
+    /// <summary>Profession and attributes follow the card and the level. They stay as they are when the tables lack the card.</summary>
+    public void Recalculate()
+    {
+        if (XStaticMgr.Instance.GetCardRow(CardId) is not { } card) return;
+        if (XStaticMgr.Instance.GetWorkerRow(card.WorkerType) is not { } worker) return;
+
+        WorkerId = card.WorkerType;
+        (Attrs, NextAttrs) = ([], []);
+        Grow(worker.AttrName1, card.Attr1Base, card.Attr1Step);
+        Grow(worker.AttrName2, card.Attr2Base, card.Attr2Step);
+        Grow(worker.AttrName3, card.Attr3Base, card.Attr3Step);
+        Grow(worker.AttrName4, card.Attr4Base, card.Attr4Step);
+
+        void Grow(string name, float @base, float step)
+        {
+            if (name == "") return;
+            Attrs[name] = GameBalance.LevelValue(@base, step, Level);
+            NextAttrs[name] = GameBalance.LevelValue(@base, step, Math.Min(Level + 1, worker.MaxLevel));
+        }
+    }
+
+    static string Key(string id) => XGameConsts.KeyPlayerCardPrefix + id;
+}

@@ -1,0 +1,32 @@
+namespace Game.Save.Records;
+
+/// <summary>The giant of the sea that the whole fleet pulls in.</summary>
+public sealed class GiantCatchState
+{
+    public int Stage = 1; // the present giant
+    public List<int> CaughtList = []; // fish ids of all giants landed
+    public int StartTime; // when the giant may come, 0 = not planned yet
+    public int Active; // 1 = it is being pulled in
+    public int Pulled; // 斤 delivered so far
+    public List<int> PendingRewards = []; // treasures to claim, oldest first
+    public float BoostTime; // seconds
+
+    public bool IsBoostActive => BoostTime > 0;
+
+    public void Create() => PlayerDataRegistry.Instance.GiantCatch = this;
+
+    public static GiantCatchState? Read() => SavedFields.Read(XGameConsts.KeyPlayerSuperBigs) is not { } saved ? null
+        : PlayerDataRegistry.Instance.GiantCatch = new()
+        {
+            Stage = saved.Int(),
+            CaughtList = saved.List<int>(),
+            StartTime = saved.Int(),
+            Active = saved.Int(),
+            Pulled = saved.Int(),
+            PendingRewards = saved.List<int>(),
+            BoostTime = saved.Float(),
+        };
+
+    public void Save() => SavedFields.Write(XGameConsts.KeyPlayerSuperBigs,
+        Stage, CaughtList, StartTime, Active, Pulled, PendingRewards, BoostTime);
+}

@@ -1,0 +1,30 @@
+namespace Game.Save.Records;
+
+/// <summary>A lottery event: a wheel of 20 prizes, each of which is won once.</summary>
+public abstract class LotteryRecord
+{
+    public Dictionary<int, int> WonPrizes = []; // prize to itself, in the order of winning
+    public int DrawsToday;
+    public int LastResetTime; // of DrawsToday, 0 = never
+    public int LastPrize;
+    public int Tickets;
+    public int SkinWon; // 1 = the village has the event's skin
+
+    protected LotteryRecord()
+    {
+    }
+
+    protected LotteryRecord(SavedFields saved)
+    {
+        WonPrizes = saved.Dictionary<int, int>();
+        DrawsToday = saved.Int();
+        LastResetTime = saved.Int();
+        LastPrize = saved.Int();
+        Tickets = saved.Int();
+        SkinWon = saved.Int();
+    }
+
+    protected object[] Fields => [WonPrizes, DrawsToday, LastResetTime, LastPrize, Tickets, SkinWon];
+
+    public abstract void Save();
+}

@@ -1,0 +1,58 @@
+namespace Game.Save.Records;
+
+/// <summary>Everything about fishing and the sea that outlives the program. Ids are those of the design tables.</summary>
+public sealed class PlayerFishRecord
+{
+    public int FishingStage; // last fishing point that was opened, 0 = none
+    public List<int> PendingFishingPointIds = []; // opened and not yet fished, oldest first
+    public int CurrentSea; // newest open sea; they open in order, so also their number
+    public List<int> UnlockedFishIds = []; // species the open seas offer, newest last
+    public List<int> SeenFishIds = []; // species that were already introduced to the player
+    public RechargeCounter NetCastCharges = NewNetCounter(0, 0);
+    public List<int> StoredFishIds = []; // rare fish in the storage
+    public List<int> DiscoveredRareFishIds = []; // rare fish that were ever in the storage
+    public int StoreSlots;
+    public List<int> DisplayedFishIds = []; // rare fish on a stand of the aquarium
+    public int ShowroomCollectTime; // up to when the aquarium's income is counted
+    public int IncomeBoostEndTime;
+    public int DrainStage; // last pit that was opened, 0 = none
+    public List<int> PendingPitIds = [];
+    public int SeaFindStage; // last find at sea that was opened, 0 = none
+    public List<int> PendingSeaFindIds = [];
+    public int CurrentEventId; // the sea event offered next
+
+    /// <summary>The newest species is what the boats catch; 0 = none.</summary>
+    public int CurrentFishId => UnlockedFishIds.LastOrDefault();
+
+    public void Init() => PlayerDataRegistry.Instance.Fish = this;
+
+    public static PlayerFishRecord? Read() => SavedFields.Read(XGameConsts.KeyPlayerFishs) is not { } saved ? null
+        : PlayerDataRegistry.Instance.Fish = new()
+        {
+            FishingStage = saved.Int(),
+            PendingFishingPointIds = saved.List<int>(),
+            CurrentSea = saved.Int(),
+            UnlockedFishIds = saved.List<int>(),
+            SeenFishIds = saved.List<int>(),
+            NetCastCharges = NewNetCounter(saved.Int(), saved.Int()),
+            StoredFishIds = saved.List<int>(),
+            DiscoveredRareFishIds = saved.List<int>(),
+            StoreSlots = saved.Int(),
+            DisplayedFishIds = saved.List<int>(),
+            ShowroomCollectTime = saved.Int(),
+            IncomeBoostEndTime = saved.Int(),
+            DrainStage = saved.Int(),
+            PendingPitIds = saved.List<int>(),
+            SeaFindStage = saved.Int(),
+            PendingSeaFindIds = saved.List<int>(),
+            CurrentEventId = saved.Int(),
+        };
+
+    public void Save() => SavedFields.Write(XGameConsts.KeyPlayerFishs,
+        FishingStage, PendingFishingPointIds, CurrentSea, UnlockedFishIds, SeenFishIds, NetCastCharges.Value, NetCastCharges.LastTime,
+        StoredFishIds, DiscoveredRareFishIds, StoreSlots, DisplayedFishIds, ShowroomCollectTime, IncomeBoostEndTime,
+        DrainStage, PendingPitIds, SeaFindStage, PendingSeaFindIds, CurrentEventId);
+
+    /// <summary>A net comes back every quarter of an hour, up to two.</summary>
+    static RechargeCounter NewNetCounter(int value, int lastTime) => new(value, lastTime, interval: 900, cap: 2, defaultValue: 0);
+}

@@ -1,0 +1,32 @@
+namespace Game.Save.Records;
+
+/// <summary>The visits of the secret fish buyer.</summary>
+public sealed class SecretTraderRecord
+{
+    public int Index; // the last visit begun
+    public int Active; // 1 = the buyer is here
+    public int Accepted; // 1 = the offer was taken and the buyer pays
+    public int Kind; // 0 = the plain offer, all else = the raised one
+    public int Extended; // 1 = the buyer already stayed longer once
+    public float RemainingTime; // seconds of the offer, then of the deal
+    public float TotalTime;
+    public long Payout; // paid during this deal
+
+    public void Create() => PlayerDataRegistry.Instance.SecretTrader = this;
+
+    public static SecretTraderRecord? Read() => SavedFields.Read(XGameConsts.KeyPlayerSecretTraders) is not { } saved ? null
+        : PlayerDataRegistry.Instance.SecretTrader = new()
+        {
+            Index = saved.Int(),
+            Active = saved.Int(),
+            Accepted = saved.Int(),
+            Kind = saved.Int(),
+            Extended = saved.Int(),
+            RemainingTime = saved.Float(),
+            TotalTime = saved.Float(),
+            Payout = saved.Long(),
+        };
+
+    public void Save() => SavedFields.Write(XGameConsts.KeyPlayerSecretTraders,
+        Index, Active, Accepted, Kind, Extended, RemainingTime, TotalTime, Payout);
+}

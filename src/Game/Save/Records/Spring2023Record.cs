@@ -1,0 +1,39 @@
+namespace Game.Save.Records;
+
+/// <summary>The spring festival of 2023: orders of three kinds of event fish.</summary>
+public sealed class Spring2023Record
+{
+    public int CommitCount; // orders filled
+    public int TodayCount;
+    public int LastResetTime; // of TodayCount, 0 = never
+    public int FirstFishCount; // event fish of each kind, caught and not yet used
+    public int SecondFishCount;
+    public int ThirdFishCount;
+    public int SkinUnlocked; // 1 = an order brought the skin
+    public int LotterySubmitted; // 1 = the server has the entry
+    public int BeginTime;
+    public int EndTime;
+    public int DisappearTime; // the entry button goes
+
+    public void Init() => PlayerDataRegistry.Instance.Spring2023 = this;
+
+    public static Spring2023Record? Read() => SavedFields.Read(XGameConsts.KeySpring2023) is not { } saved ? null
+        : PlayerDataRegistry.Instance.Spring2023 = new()
+        {
+            CommitCount = saved.Int(),
+            TodayCount = saved.Int(),
+            LastResetTime = saved.Int(),
+            FirstFishCount = saved.Int(),
+            SecondFishCount = saved.Int(),
+            ThirdFishCount = saved.Int(),
+            SkinUnlocked = saved.Int(),
+            LotterySubmitted = saved.Int(),
+            BeginTime = saved.Int(),
+            EndTime = saved.Int(),
+            DisappearTime = saved.Int(),
+        };
+
+    public void Save() => SavedFields.Write(XGameConsts.KeySpring2023,
+        CommitCount, TodayCount, LastResetTime, FirstFishCount, SecondFishCount, ThirdFishCount,
+        SkinUnlocked, LotterySubmitted, BeginTime, EndTime, DisappearTime);
+}
