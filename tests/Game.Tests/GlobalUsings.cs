@@ -1,3 +1,5 @@
 global using Engine;
 global using Game.Data;
 global using Game.Data.Rows;
+global using Game.Core;
+global using Game.Ui;

@@ -10,6 +10,8 @@ public static class TimeUtil
 {
     const int DaySeconds = 86400;
     static readonly DateTime Start = new(1970, 1, 1);
+    static readonly TextMemory<int> countdowns = new(seconds =>
+        (seconds >= 3600 ? GameUtils.PadNumber(seconds / 3600, 2) + ":" : "") + MinutesAndSeconds(seconds));
 
     public static DateTime Now => WallClock.Now;
 
@@ -25,20 +27,18 @@ public static class TimeUtil
     public static int DayStart(int stamp) => stamp / DaySeconds * DaySeconds;
 
     /// <summary>"mm:ss", from one hour on "hh:mm:ss".</summary>
-    public static string FormatCountdown(int seconds)
-    {
-        var hours = seconds >= 3600 ? GameUtils.PadNumber(seconds / 3600, 2) + ":" : "";
-        return hours + GameUtils.PadNumber(seconds % 3600 / 60, 2) + ":" + GameUtils.PadNumber(seconds % 60, 2);
-    }
+    public static string FormatCountdown(int seconds) => countdowns[seconds];
 
-    /// <summary>"hh:mm:ss", or "mm:ss" without the hours.</summary>
+    /// <summary>"hh:mm:ss", or "mm:ss" without the hours. A fraction is cut off.</summary>
     public static string FormatLongCountdown(decimal seconds, bool minutesOnly)
     {
         var whole = (int)Math.Floor(seconds);
-        var hours = minutesOnly ? "" : GameUtils.PadNumber(whole / 3600, 2) + ":";
-        return hours + GameUtils.PadNumber(whole % 3600 / 60, 2) + ":" + GameUtils.PadNumber(whole % 60, 2);
+        return (minutesOnly ? "" : GameUtils.PadNumber(whole / 3600, 2) + ":") + MinutesAndSeconds(whole);
     }
 
     /// <summary>The stamp's local date: 2023.02.14.</summary>
     public static string FormatDate(int stamp) => Start.AddSeconds(stamp).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+
+    static string MinutesAndSeconds(int seconds) =>
+        GameUtils.PadNumber(seconds % 3600 / 60, 2) + ":" + GameUtils.PadNumber(seconds % 60, 2);
 }

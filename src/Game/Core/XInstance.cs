@@ -11,10 +11,16 @@ public sealed class XInstance : Component
     static readonly Dictionary<string, SceneObject> hosts = [];
 
     /// <summary>The one component of this kind on the host.</summary>
-    public static T Get<T>(string host = SharedHost) where T : Component, new() => Host(host).GetOrAdd<T>();
+    public static T Get<T>(string host = SharedHost) where T : Component, new()
+    {
+        if (!hosts.TryGetValue(host, out var thing) || !thing.IsAlive())
+            hosts[host] = thing = new SceneObject(host) { Persistent = true };
+        return thing.GetOrAdd<T>();
+    }
 
     /// <summary>The component if it was made already.</summary>
-    public static T? Find<T>(string host = SharedHost) where T : Component => Host(host).Get<T>();
+    public static T? Find<T>(string host = SharedHost) where T : Component =>
+        hosts.TryGetValue(host, out var thing) && thing.IsAlive() ? thing.Get<T>() : null;
 
     /// <summary>
     /// Runs an action later, in whatever scene the game is by then. What belongs to one scene uses <see cref="XLater"/>.
@@ -28,12 +34,5 @@ public sealed class XInstance : Component
     {
         yield return isRealtime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
         action?.Invoke();
-    }
-
-    static SceneObject Host(string name)
-    {
-        if (!hosts.TryGetValue(name, out var host) || !host.IsAlive())
-            hosts[name] = host = new SceneObject(name) { Persistent = true };
-        return host;
     }
 }

@@ -1,0 +1,83 @@
+namespace Game.Tests.Core;
+
+public sealed class TextTests
+{
+    [Theory]
+    [InlineData(0, 2, "0")]
+    [InlineData(1234, 2, "1234")]
+    [InlineData(12_345, 2, "1.23万")]
+    [InlineData(12_345, 7, "1.23万")]
+    [InlineData(19_999, 1, "1.9万")]
+    [InlineData(10_000, 2, "1万")]
+    [InlineData(100_000, 2, "10万")]
+    [InlineData(1_005_000, 2, "100.5万")]
+    [InlineData(99_999_999, 2, "9999.99万")]
+    [InlineData(123_456_789, 0, "1亿")]
+    [InlineData(-12_345, 2, "-1.23万")]
+    [InlineData(long.MaxValue, 2, "922.33万万亿")]
+    [InlineData(long.MinValue, 2, "-922.33万万亿")]
+    public void BigNumbersHaveUnits(long value, uint decimals, string text) =>
+        Assert.Equal(text, GameUtils.FormatBigNumber(value, decimals));
+
+    [Theory]
+    [InlineData(1.5f, "1.5")]
+    [InlineData(-2f, "-2")]
+    [InlineData(123_456f, "12.34万")]
+    public void FractionsStayAsTheyAre(float value, string text) => Assert.Equal(text, GameUtils.FormatBigFloat(value));
+
+    [Fact]
+    public void ANumberThatDidNotChangeMakesNoNewText()
+    {
+        Assert.Same(GameUtils.FormatBigNumber(7_654_321), GameUtils.FormatBigNumber(7_654_321));
+        Assert.Same(TimeUtil.FormatCountdown(83), TimeUtil.FormatCountdown(83));
+        Assert.Same(GameUtils.FormatBigFloat(0.25f), GameUtils.FormatBigFloat(0.25f));
+    }
+
+    [Theory]
+    [InlineData(0, "00:00")]
+    [InlineData(3599, "59:59")]
+    [InlineData(3600, "01:00:00")]
+    [InlineData(90_061, "25:01:01")]
+    [InlineData(360_000, "100:00:00")]
+    public void Countdowns(int seconds, string text) => Assert.Equal(text, TimeUtil.FormatCountdown(seconds));
+
+    [Fact]
+    public void LongCountdownsAndDates()
+    {
+        Assert.Equal("01:05", TimeUtil.FormatLongCountdown(65.9m, minutesOnly: true));
+        Assert.Equal("02:05", TimeUtil.FormatLongCountdown(3725, minutesOnly: true));
+        Assert.Equal("10:00:00", TimeUtil.FormatLongCountdown(36000, minutesOnly: false));
+        Assert.Equal("2023.02.28", TimeUtil.FormatDate(GameBalance.ValentineEnd));
+    }
+
+    [Fact]
+    public void ANewDayBeginsAtLocalMidnight()
+    {
+        var clock = WallClock.Source;
+        try
+        {
+            WallClock.Source = () => new DateTime(2023, 3, 1, 23, 59, 59);
+            var evening = TimeUtil.NowSeconds;
+            Assert.False(TimeUtil.IsNewDay(evening));
+            Assert.True(TimeUtil.IsNewDay(0));
+            Assert.False(TimeUtil.IsNewDay(evening + 90_000));
+            WallClock.Source = () => new DateTime(2023, 3, 2);
+            Assert.True(TimeUtil.IsNewDay(evening));
+            WallClock.Source = () => new DateTime(2040, 1, 1);
+            Assert.Equal(int.MaxValue, TimeUtil.NowSeconds);
+        }
+        finally
+        {
+            WallClock.Source = clock;
+        }
+    }
+
+    [Fact]
+    public void FormulasOfTheBalance()
+    {
+        Assert.Equal([100, 200, 200, 1], new[] { 3000, 3001, 48_000, 0 }.Select(capacity => GameBalance.DredgeAmount(3000, capacity)));
+        Assert.Equal([1L, 1, 21], new long[] { 0, -5, 7 }.Select(GameBalance.MaxLevelHireCompensation));
+        Assert.Equal(7.5f, GameBalance.LevelValue(10, 2.5f, 0));
+        Assert.Equal(16_777_216, GameBalance.BonusAmountRound(16_777_217));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Game.Tests;
+
+/// <summary>A test on an empty stage, whose clock moves only when the test says so.</summary>
+public abstract class StageTest : IDisposable
+{
+    protected StageTest()
+    {
+        Stage.Clear();
+        XLoadingMgr.Init();
+    }
+
+    public virtual void Dispose() => Stage.Clear();
+
+    protected static void Frames(int count = 1)
+    {
+        for (var i = 0; i < count; i++) Stage.Frame(1.0 / 60);
+    }
+
+    protected static void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * 60));
+
+    protected static void LoadScene(string name)
+    {
+        Scenes.Load(name);
+        Frames();
+    }
+}
