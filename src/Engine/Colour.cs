@@ -20,6 +20,14 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     /// <summary>Reads "#RRGGBB".</summary>
     public static Colour Parse(string text) => int.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
 
+    /// <inheritdoc cref="Parse"/>
+    public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
+    {
+        var isColour = int.TryParse(text[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb);
+        colour = rgb;
+        return isColour;
+    }
+
     public Vector3 Rgb => new(R, G, B);
 
     public Colour WithAlpha(float alpha) => this with { A = alpha };

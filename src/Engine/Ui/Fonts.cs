@@ -2,26 +2,72 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The system's Chinese font. None is shipped with the game.</summary>
+/// <summary>The letters of the system: its simplified Chinese font, and others for signs that this one lacks.</summary>
 public static class Fonts
 {
-    static readonly string[] families =
-        ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC", "Noto Sans SC", "WenQuanYi Micro Hei", "SimHei"];
+    const int Sample = '渔';
 
-    /// <summary>Some systems answer only one of the tags with the simplified forms, and both together with other ones.</summary>
-    static readonly string[] languages = ["zh-CN", "zh-Hans"];
+    static readonly string[] families =
+    [
+        "Noto Sans CJK SC", "Noto Sans SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC", "Hiragino Sans GB", "WenQuanYi Micro Hei", "SimHei",
+    ];
+
+    static readonly Dictionary<(SKTypeface, float, bool), SKFont> fonts = [];
+    static readonly Dictionary<(int, bool), SKTypeface> substitutes = [];
+    static readonly Dictionary<SKFont, float> digitWidths = [];
 
     public static SKTypeface Regular { get; } = Find(SKFontStyle.Normal);
     public static SKTypeface Bold { get; } = Find(SKFontStyle.Bold);
 
-    static SKTypeface Find(SKFontStyle style)
+    internal static SKFont For(int letter, float size, bool isBold)
     {
-        var manager = SKFontManager.Default;
-        return families.Select(family => Exact(manager.MatchFamily(family, style), family))
-            .Concat(languages.Select(language => manager.MatchCharacter(null, style, [language], '渔')))
-            .FirstOrDefault(typeface => typeface != null) ?? SKTypeface.Default;
+        var usual = Sized(isBold ? Bold : Regular, size, isBold);
+        if (usual.ContainsGlyph(letter)) return usual;
+        if (!substitutes.TryGetValue((letter, isBold), out var substitute))
+            substitutes[(letter, isBold)] = substitute = Matching(isBold ? SKFontStyle.Bold : SKFontStyle.Normal, letter) ?? usual.Typeface;
+        return Sized(substitute, size, isBold);
     }
 
-    /// <summary>Some systems answer with any other font when they lack the family.</summary>
-    static SKTypeface? Exact(SKTypeface? found, string family) => found?.FamilyName == family ? found : null;
+    /// <summary>Digits all get the width of the widest one, so that running numbers stand still.</summary>
+    internal static float WidthOf(int letter, SKFont font)
+    {
+        if (letter is < '0' or > '9') return OwnWidthOf(letter, font);
+        if (!digitWidths.TryGetValue(font, out var width)) digitWidths[font] = width = "0123456789".Max(digit => OwnWidthOf(digit, font));
+        return width;
+    }
+
+    internal static float OwnWidthOf(int letter, SKFont font) => font.MeasureText([font.GetGlyph(letter)]);
+
+    /// <summary>At any scale the letters keep their distances, so a text has the same shape in every window.</summary>
+    static SKFont Sized(SKTypeface typeface, float size, bool isBold)
+    {
+        if (!fonts.TryGetValue((typeface, size, isBold), out var font))
+            fonts[(typeface, size, isBold)] = font = new SKFont(typeface, size)
+            {
+                LinearMetrics = true,
+                Subpixel = true,
+                Hinting = SKFontHinting.None,
+                Embolden = isBold && !typeface.IsBold,
+            };
+        return font;
+    }
+
+    static SKTypeface Find(SKFontStyle style)
+    {
+        var found = families.Select(family => SKFontManager.Default.MatchFamily(family, style)).FirstOrDefault(HasChinese) ?? Matching(style, Sample);
+        if (found != null) return found;
+        Log.Error("This system has no Chinese font, so texts cannot be read. Install one: on Debian and Ubuntu the package \"fonts-noto-cjk\", on Fedora \"google-noto-sans-cjk-fonts\".");
+        return SKTypeface.Default;
+    }
+
+    static bool HasChinese(SKTypeface? typeface)
+    {
+        if (typeface == null) return false;
+        using var font = new SKFont(typeface);
+        return font.ContainsGlyph(Sample);
+    }
+
+    /// <summary>Asked for both names of the language at once, some systems answer with the Japanese forms.</summary>
+    static SKTypeface? Matching(SKFontStyle style, int letter) =>
+        SKFontManager.Default.MatchCharacter(null, style, ["zh-CN"], letter) ?? SKFontManager.Default.MatchCharacter(null, style, ["zh-Hans"], letter);
 }

@@ -1,7 +1,39 @@
 namespace Engine;
 
-/// <summary>Places the children of rows, columns and grids, once a frame.</summary>
-internal static class Layout
+/// <summary>
+/// Something that places or sizes parts of the interface. All of them run at the end of each frame, before drawing,
+/// inner ones first, so that outer ones find the right sizes.
+/// </summary>
+public abstract class Layout : Widget
 {
-    public static void Step() { }
+    static readonly List<Layout> shown = [];
+    static bool isSorted;
+
+    /// <summary>Does it now, for those who cannot wait for the end of the frame.</summary>
+    public abstract void Apply();
+
+    protected override void Shown()
+    {
+        shown.Add(this);
+        isSorted = false;
+    }
+
+    protected override void Hidden() => shown.Remove(this);
+
+    internal static void Step()
+    {
+        if (!isSorted) shown.Sort((a, b) => b.Depth.CompareTo(a.Depth));
+        isSorted = true;
+        for (var i = 0; i < shown.Count; i++) shown[i].Apply();
+    }
+
+    int Depth
+    {
+        get
+        {
+            var depth = 0;
+            for (var each = Object.Parent; each != null; each = each.Parent) depth++;
+            return depth;
+        }
+    }
 }

@@ -15,6 +15,15 @@ public abstract class Sprite
     /// <summary>How far shadows and rims reach beyond the area, in canvas units.</summary>
     public virtual float Room => 0;
 
+    /// <summary>
+    /// For frames and boxes: the borders that keep their width at any size. Such a picture is painted only once, at its
+    /// natural size, and what lies between the borders is stretched.
+    /// </summary>
+    public virtual Borders? Borders => null;
+
     /// <summary>Paints the picture into an area of canvas units. The canvas is already scaled to pixels.</summary>
     public abstract void Paint(SKCanvas canvas, SKRect area);
 }
+
+/// <summary>Widths along the four sides, in canvas units.</summary>
+public readonly record struct Borders(float Left, float Top, float Right, float Bottom);

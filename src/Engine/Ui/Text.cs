@@ -8,10 +8,16 @@ public enum TextPlace { Top, Middle, Bottom }
 
 /// <summary>
 /// Shows letters. Parts of them can have a look of their own: <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c> and
-/// <c>&lt;b&gt;…&lt;/b&gt;</c>.
+/// <c>&lt;b&gt;…&lt;/b&gt;</c>. Writing the same values again costs nothing.
 /// </summary>
 public sealed class Text : Graphic
 {
+    const float SmallestSize = 16, ShrinkStep = 0.92f;
+
+    TextLook look;
+    Vector2 room;
+    TextLayout? layout;
+
     public Text() => CatchesPointer = false;
 
     public string Value { get; set; } = "";
@@ -23,6 +29,9 @@ public sealed class Text : Graphic
     /// <summary>Begins a new line when the rectangle is full.</summary>
     public bool Wraps { get; set; }
 
+    /// <summary>Takes smaller letters when the text would not fit its rectangle.</summary>
+    public bool Shrinks { get; set; }
+
     /// <summary>Colour of the line around the letters; none when transparent.</summary>
     public Colour Outline { get; set; } = Colour.Clear;
 
@@ -33,8 +42,28 @@ public sealed class Text : Graphic
     public int LettersShown { get; set; } = int.MaxValue;
 
     /// <summary>Letters without the tags.</summary>
-    public int LetterCount => Value.Length;
+    public int LetterCount => Layout.LetterCount;
 
     /// <summary>The room that the whole text needs; with <see cref="Wraps"/> at the rectangle's width.</summary>
-    public Vector2 PreferredSize => new(FontSize * Value.Length, FontSize * 1.4f);
+    public Vector2 PreferredSize => Layout.Size;
+
+    internal TextLayout Layout
+    {
+        get
+        {
+            var current = new TextLook(Value, FontSize, IsBold, Colour.WithAlpha(1), Align, Outline, OutlineWidth, Wraps ? Rect.Width : float.MaxValue);
+            var currentRoom = Shrinks ? Rect.Size : default;
+            if (layout != null && current == look && currentRoom == room) return layout;
+            (look, room) = (current, currentRoom);
+            layout = new TextLayout(look);
+            while (Shrinks && !Fits(layout) && current.FontSize > SmallestSize)
+            {
+                current = current with { FontSize = current.FontSize * ShrinkStep };
+                layout = new TextLayout(current);
+            }
+            return layout;
+        }
+    }
+
+    bool Fits(TextLayout tried) => tried.Size.X <= Rect.Width && (!Wraps || tried.Size.Y <= Rect.Height);
 }

@@ -1,0 +1,165 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Everything that decides where the letters of a text stand and how they look.</summary>
+internal readonly record struct TextLook(
+    string Value, float FontSize, bool IsBold, Colour Colour, TextAlign Align, Colour Outline, float OutlineWidth, float Width);
+
+/// <summary>
+/// A text whose letters have their places. x counts from the edge or middle to which the lines are aligned, y from the
+/// top downwards.
+/// </summary>
+internal sealed class TextLayout
+{
+    const float LineHeight = 1.4f, BaselineBelowMiddle = 0.365f, OutlineDrop = 0.05f;
+    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{";
+
+    readonly TextLook look;
+    readonly List<Letter> letters;
+    readonly float[] widths;
+    readonly List<Line> lines = [];
+
+    public TextLayout(TextLook look)
+    {
+        this.look = look;
+        letters = TextMarkup.Read(look.Value, look.IsBold, look.Colour);
+        widths = [.. letters.Select(letter => letter.Rune.Value == '\n' ? 0 : Fonts.WidthOf(letter.Rune.Value, FontOf(letter)))];
+        BreakLines();
+        Size = new Vector2(lines.Max(line => line.Width), lines.Count * LineHeight * look.FontSize);
+    }
+
+    public Vector2 Size { get; }
+
+    public int LetterCount => letters.Count;
+
+    /// <summary>How far letters and outline can reach beyond the text's own size.</summary>
+    public float Room => look.FontSize * (0.25f + (HasOutline ? look.OutlineWidth / 2 + OutlineDrop : 0));
+
+    /// <summary>The left end of a line as wide as the whole text.</summary>
+    public float Left => Start(Size.X);
+
+    bool HasOutline => look.Outline.A > 0;
+
+    /// <summary>Where a caret after that many letters stands.</summary>
+    public float XAfter(int count)
+    {
+        var line = lines.FindLast(each => each.First <= count);
+        return Start(line.Width) + widths[line.First..Math.Min(count, letters.Count)].Sum();
+    }
+
+    public void Paint(SKCanvas canvas, int lettersShown)
+    {
+        var runs = PlaceLetters(Math.Min(lettersShown, letters.Count));
+        if (HasOutline) PaintOutline(canvas, runs);
+        foreach (var run in runs)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Color = ToSkia(run.Colour) };
+            canvas.DrawText(run.Blob, 0, 0, paint);
+            run.Blob.Dispose();
+        }
+    }
+
+    /// <summary>The outline is drawn opaque and faded as a whole, or neighbouring letters would darken each other.</summary>
+    void PaintOutline(SKCanvas canvas, List<Run> runs)
+    {
+        using var fade = new SKPaint { Color = SKColors.White.WithAlpha((byte)(look.Outline.A * 255)) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = ToSkia(look.Outline.WithAlpha(1)),
+            Style = SKPaintStyle.Stroke,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = look.OutlineWidth * look.FontSize,
+        };
+        canvas.SaveLayer(fade);
+        foreach (var run in runs)
+        {
+            canvas.DrawText(run.Blob, 0, 0, paint);
+            canvas.DrawText(run.Blob, 0, OutlineDrop * look.FontSize, paint);
+        }
+        canvas.Restore();
+    }
+
+    SKFont FontOf(Letter letter) => Fonts.For(letter.Rune.Value, look.FontSize, letter.IsBold);
+
+    void BreakLines()
+    {
+        int first = 0, i = 0;
+        var width = 0f;
+        for (; i < letters.Count; i++)
+        {
+            if (letters[i].Rune.Value == '\n') EndLine(i, i + 1);
+            else if (width + widths[i] > look.Width && i > first && !IsSpace(i))
+            {
+                var end = i;
+                while (end > first + 1 && !CanBreakBefore(end)) end--;
+                if (!CanBreakBefore(end)) end = i;
+                EndLine(end, end);
+                i = end - 1;
+            }
+            else width += widths[i];
+        }
+        EndLine(i, i);
+
+        void EndLine(int end, int next)
+        {
+            var visibleEnd = end;
+            while (visibleEnd > first && IsSpace(visibleEnd - 1)) visibleEnd--;
+            lines.Add(new Line(first, end, widths[first..visibleEnd].Sum()));
+            first = next;
+            width = 0;
+        }
+    }
+
+    bool CanBreakBefore(int i) =>
+        !Closing.Contains((char)letters[i].Rune.Value) && !Opening.Contains((char)letters[i - 1].Rune.Value) && !(IsOfWord(i) && IsOfWord(i - 1));
+
+    bool IsSpace(int i) => letters[i].Rune.Value == ' ';
+
+    bool IsOfWord(int i) => letters[i].Rune.Value is > ' ' and < 0x2000;
+
+    float Start(float width) => look.Align switch { TextAlign.Left => 0, TextAlign.Center => -width / 2, _ => -width };
+
+    /// <summary>Letters of one look at a time.</summary>
+    List<Run> PlaceLetters(int count)
+    {
+        var runs = new List<Run>();
+        var glyphs = new List<ushort>();
+        var points = new List<SKPoint>();
+        (SKFont? Font, Colour Colour) current = default;
+        for (var row = 0; row < lines.Count; row++)
+        {
+            var x = Start(lines[row].Width);
+            var baseline = ((row + 0.5f) * LineHeight + BaselineBelowMiddle) * look.FontSize;
+            for (var i = lines[row].First; i < Math.Min(lines[row].End, count); i++)
+            {
+                var letter = letters[i].Rune.Value;
+                var font = FontOf(letters[i]);
+                if ((font, letters[i].Colour) != current) EndRun();
+                current = (font, letters[i].Colour);
+                glyphs.Add(font.GetGlyph(letter));
+                points.Add(new SKPoint(x + (widths[i] - Fonts.OwnWidthOf(letter, font)) / 2, baseline));
+                x += widths[i];
+            }
+        }
+        EndRun();
+        return runs;
+
+        void EndRun()
+        {
+            if (glyphs.Count == 0) return;
+            using var builder = new SKTextBlobBuilder();
+            builder.AddPositionedRun(glyphs.ToArray(), current.Font!, points.ToArray());
+            runs.Add(new Run(builder.Build()!, current.Colour));
+            glyphs.Clear();
+            points.Clear();
+        }
+    }
+
+    static SKColor ToSkia(Colour colour) => new((byte)(colour.R * 255), (byte)(colour.G * 255), (byte)(colour.B * 255), (byte)(colour.A * 255));
+
+    readonly record struct Line(int First, int End, float Width);
+    readonly record struct Run(SKTextBlob Blob, Colour Colour);
+}

@@ -1,0 +1,45 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>One letter with the look that the tags around it give.</summary>
+internal readonly record struct Letter(Rune Rune, bool IsBold, Colour Colour);
+
+/// <summary>Reads <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;b&gt;</c>. Whatever else stands in brackets is text.</summary>
+internal static class TextMarkup
+{
+    const string ColourTag = "<color=#";
+
+    public static List<Letter> Read(string text, bool isBold, Colour colour)
+    {
+        var letters = new List<Letter>(text.Length);
+        var colours = new Stack<Colour>([colour]);
+        var boldTags = 0;
+        for (var i = 0; i < text.Length;)
+        {
+            var rest = text.AsSpan(i);
+            if (rest.StartsWith(ColourTag) && rest.IndexOf('>') is var end and > 0 && Colour.TryParse(rest[(ColourTag.Length - 1)..end], out var inner))
+            {
+                colours.Push(inner);
+                i += end + 1;
+            }
+            else if (colours.Count > 1 && Skip("</color>")) colours.Pop();
+            else if (Skip("<b>")) boldTags++;
+            else if (boldTags > 0 && Skip("</b>")) boldTags--;
+            else
+            {
+                Rune.DecodeFromUtf16(rest, out var rune, out var length);
+                letters.Add(new Letter(rune, isBold || boldTags > 0, colours.Peek()));
+                i += length;
+            }
+
+            bool Skip(string tag)
+            {
+                if (!text.AsSpan(i).StartsWith(tag)) return false;
+                i += tag.Length;
+                return true;
+            }
+        }
+        return letters;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine;
+
+namespace Engine.Tests;
+
+public sealed class TextTests : IDisposable
+{
+    readonly Text text = new SceneObject("text").Add<Text>();
+
+    public TextTests() => text.FontSize = 40;
+
+    public void Dispose() => Stage.Clear();
+
+    Vector2 Measured(string value)
+    {
+        text.Value = value;
+        return text.PreferredSize;
+    }
+
+    [Theory]
+    [InlineData("鱼<color=#CD0000>12</color>条", 4)]
+    [InlineData("<b>大<color=#00FF00>鱼</color></b>", 2)]
+    [InlineData("1 < 2 <i> </b>", 14)]
+    [InlineData("<color=red>", 11)]
+    public void TagsAreNoLetters_OtherBracketsAre(string value, int letters)
+    {
+        text.Value = value;
+        Assert.Equal(letters, text.LetterCount);
+    }
+
+    [Fact]
+    public void TheSizeIsKnownInTheSameCall()
+    {
+        Assert.Equal(new Vector2(80, 56), Measured("渔村"));
+        Assert.Equal(new Vector2(80, 112), Measured("渔村\n鱼"));
+        Assert.Equal(Measured("111,111"), Measured("808,808"));
+        Assert.Equal(56, Measured("").Y);
+    }
+
+    [Theory]
+    [InlineData("一二三四五，六七八", 3)]
+    [InlineData("一二三四五六", 2)]
+    [InlineData("一二三abc 四", 2)]
+    public void ALineNeverBeginsWithClosingMarksNorInsideAWord(string value, int lines)
+    {
+        text.Wraps = true;
+        text.Rect.Width = 40 * 5;
+        Assert.Equal(lines * 56, Measured(value).Y);
+    }
+
+    [Fact]
+    public void TooLongATextTakesSmallerLetters()
+    {
+        text.Shrinks = true;
+        text.Rect.Size = new Vector2(200, 56);
+        Assert.InRange(Measured("一二三四五六七").X, 150, 200);
+    }
+
+    [Fact]
+    public void WritingTheSameAgainMakesNothingNew()
+    {
+        text.Value = "渔村";
+        var before = text.Layout;
+        text.Value = new string("渔村".ToCharArray());
+        text.Colour = text.Colour.WithAlpha(0.5f);
+        Assert.Same(before, text.Layout);
+    }
+}

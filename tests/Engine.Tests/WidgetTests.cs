@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine;
+
+namespace Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly SceneObject canvas = new("canvas");
+
+    public WidgetTests() => canvas.Add<Canvas>();
+
+    public void Dispose() => Stage.Clear();
+
+    T Add<T>(float width = 100, float height = 100, SceneObject? parent = null) where T : Widget, new()
+    {
+        var thing = new SceneObject(typeof(T).Name, parent ?? canvas);
+        thing.Add<Image>().Rect.Size = new Vector2(width, height);
+        return thing.Add<T>();
+    }
+
+    [Fact]
+    public void AButtonAnswersUnlessItIsHiddenOrSwitchedOff()
+    {
+        var clicks = 0;
+        var button = Add<Button>();
+        button.Clicked += () => clicks++;
+        button.Clicked += () => clicks += 10;
+        Player.Press(button.Object);
+        Assert.True(button.IsPressed);
+        Player.Release();
+        Assert.Equal(11, clicks);
+
+        button.Interactable = false;
+        Player.Tap(button);
+        button.Interactable = true;
+        button.Enabled = false;
+        Player.Tap(button);
+        Assert.Equal(11, clicks);
+        button.Enabled = true;
+        button.Object.Get<Image>()!.IsGrey = true;
+        Player.Tap(button);
+        Assert.Equal(22, clicks);
+    }
+
+    [Fact]
+    public void AButtonSwitchedOffWhilePressedComesBackUnpressed()
+    {
+        var button = Add<Button>();
+        Player.Press(button.Object);
+        button.Object.SetActive(false);
+        button.Object.SetActive(true);
+        Assert.False(button.IsPressed);
+    }
+
+    [Fact]
+    public void InAGroupOneToggleIsOn()
+    {
+        var first = Add<Toggle>();
+        var second = Add<Toggle>();
+        second.Object.LocalPosition = new Vector3(200, 0, 0);
+        first.Group = second.Group = canvas;
+        var changes = new List<bool>();
+        first.Changed += changes.Add;
+        first.IsOn = true;
+        first.IsOn = true;
+        Player.Tap(second);
+        Player.Tap(second);
+        Assert.Equal((false, true), (first.IsOn, second.IsOn));
+        Assert.Equal([true, false], changes);
+    }
+
+    [Fact]
+    public void ASlidersPartsFollowInTheSameCall()
+    {
+        var slider = Add<Slider>(400, 40);
+        slider.Fill = Add<Image>(0, 30, slider.Object).Rect;
+        slider.Handle = new SceneObject("knob", slider.Object);
+        slider.Value = 0.25f;
+        Assert.Equal((100, -150), (slider.Fill.Width, slider.Fill.Object.LocalPosition.X));
+        Assert.Equal(-100, slider.Handle.LocalPosition.X);
+
+        Player.TapAt(Screen.Center + new Vector2(100, 0));
+        Assert.Equal(0.75f, slider.Value, 3);
+    }
+
+    [Fact]
+    public void RowsColumnsAndGridsPlaceWhatIsShown()
+    {
+        var column = Add<Column>(300, 500);
+        (column.Gap, column.Align, column.FitsHeight) = (new Vector2(0, 10), new Vector2(0.5f, 1), true);
+        var rows = Enumerable.Range(0, 3).Select(i => Add<Image>(200, 40 + 10 * i, column.Object)).ToArray();
+        rows[1].Object.SetActive(false);
+        Player.WaitFrame();
+        Assert.Equal(110, column.Rect.Height);
+        Assert.Equal([35, -25], new[] { rows[0], rows[2] }.Select(row => row.Object.LocalPosition.Y));
+
+        var grid = Add<Grid>(230, 230);
+        (grid.Columns, grid.Gap, grid.Align) = (2, new Vector2(10), new Vector2(0, 1));
+        var cells = Enumerable.Range(0, 3).Select(_ => Add<Image>(parent: grid.Object)).ToArray();
+        grid.Apply();
+        Assert.Equal([(-65, 65), (45, 65), (-65, -45)], cells.Select(cell => (cell.Object.LocalPosition.X, cell.Object.LocalPosition.Y)));
+    }
+
+    ScrollView List(float contentHeight)
+    {
+        var scroll = Add<ScrollView>(300, 400);
+        scroll.Object.Add<Mask>();
+        scroll.Content = Add<Image>(300, contentHeight, scroll.Object).Rect;
+        Player.WaitFrame();
+        return scroll;
+    }
+
+    [Fact]
+    public void AListIsScrolledByItsButtonsWithoutClickingThem()
+    {
+        var scroll = List(1000);
+        Assert.Equal((1, -300), (scroll.Position, scroll.Content.Object.LocalPosition.Y));
+        var button = Add<Button>(parent: scroll.Content.Object);
+        button.Object.LocalPosition = new Vector3(0, 300, 0);
+        button.Clicked += () => Assert.Fail("That was no tap.");
+
+        Player.Press(button.Object);
+        Player.MoveTo(Screen.Center + new Vector2(0, 50));
+        Assert.False(button.IsPressed);
+        Player.Release();
+        Assert.True(scroll.Position < 1);
+        Player.Wait(3);
+        Assert.InRange(scroll.Position, 0, 0.95f);
+
+        scroll.Position = 0;
+        Assert.Equal(300, scroll.Content.Object.LocalPosition.Y);
+        Player.PressAt(Screen.Center);
+        Player.MoveTo(Screen.Center + new Vector2(0, 150));
+        Assert.True(scroll.Position < 0);
+        Player.Release();
+        Player.Wait(1);
+        Assert.Equal(0, scroll.Position);
+    }
+
+    [Fact]
+    public void ALongListKeepsFewCells()
+    {
+        var scroll = List(0);
+        var list = scroll.Object.Add<RecyclingList>();
+        var shown = new Dictionary<SceneObject, int>();
+        (list.CellSize, list.Gap) = (new Vector2(300, 90), new Vector2(0, 10));
+        list.MakeCell = content => Add<Image>(300, 90, content).Object;
+        list.FillCell = (cell, entry) => shown[cell] = entry;
+        list.Refill(1000);
+        Assert.Equal([0, 1, 2, 3, 4], list.Cells.Select(cell => shown[cell]));
+
+        scroll.Position = 0;
+        Player.WaitFrame();
+        Assert.Equal(5, shown.Count);
+        Assert.Contains(999, shown.Values);
+
+        list.Refill(2);
+        Assert.Equal(2, list.Cells.Count(cell => cell.IsActive));
+        Assert.Equal((0, 1), (shown[list.Cells.First()], shown[list.Cells.ElementAt(1)]));
+    }
+}
