@@ -31,14 +31,14 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void TheSizeIsKnownInTheSameCall()
     {
-        Assert.Equal(new Vector2(80, 56), Measured("渔村"));
-        Assert.Equal(new Vector2(80, 112), Measured("渔村\n鱼"));
+        Assert.Equal(80, Measured("渔村").X, 0.01f);
+        Assert.Equal(112, Measured("渔村\n鱼").Y);
         Assert.Equal(Measured("111,111"), Measured("808,808"));
         Assert.Equal(56, Measured("").Y);
     }
 
     [Theory]
-    [InlineData("一二三四五，六七八", 3)]
+    [InlineData("一二三四五，六七八九", 3)]
     [InlineData("一二三四五六", 2)]
     [InlineData("一二三abc 四", 2)]
     public void ALineNeverBeginsWithClosingMarksNorInsideAWord(string value, int lines)

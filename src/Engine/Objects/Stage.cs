@@ -102,6 +102,7 @@ public static class Stage
         Routine.StopAll();
         PointerEvents.Enabled = true;
         PointerEvents.LetGo();
+        Pointer.Report(default, isHeld: false);
         Scenes.Forget();
         Time.Reset();
     }

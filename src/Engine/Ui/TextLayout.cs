@@ -13,7 +13,7 @@ internal readonly record struct TextLook(
 /// </summary>
 internal sealed class TextLayout
 {
-    const float LineHeight = 1.4f, BaselineBelowMiddle = 0.365f, OutlineDrop = 0.05f;
+    const float LineHeight = 1.4f, BaselineBelowMiddle = 0.365f, OutlineDrop = 0.05f, Tolerance = 0.5f;
     const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{";
 
     readonly TextLook look;
@@ -91,7 +91,7 @@ internal sealed class TextLayout
         for (; i < letters.Count; i++)
         {
             if (letters[i].Rune.Value == '\n') EndLine(i, i + 1);
-            else if (width + widths[i] > look.Width && i > first && !IsSpace(i))
+            else if (width + widths[i] > look.Width + Tolerance && i > first && !IsSpace(i))
             {
                 var end = i;
                 while (end > first + 1 && !CanBreakBefore(end)) end--;
