@@ -87,7 +87,7 @@ public sealed class WidgetTests : IDisposable
     public void RowsColumnsAndGridsPlaceWhatIsShown()
     {
         var column = Add<Column>(300, 500);
-        (column.Gap, column.Align, column.FitsHeight) = (new Vector2(0, 10), new Vector2(0.5f, 1), true);
+        (column.Gap, column.Align, column.FitsHeight) = (10, new Vector2(0.5f, 1), true);
         var rows = Enumerable.Range(0, 3).Select(i => Add<Image>(200, 40 + 10 * i, column.Object)).ToArray();
         rows[1].Object.SetActive(false);
         Player.WaitFrame();
@@ -95,7 +95,7 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal([35, -25], new[] { rows[0], rows[2] }.Select(row => row.Object.LocalPosition.Y));
 
         var grid = Add<Grid>(230, 230);
-        (grid.Columns, grid.Gap, grid.Align) = (2, new Vector2(10), new Vector2(0, 1));
+        (grid.Columns, grid.Gap, grid.Align) = (2, 10, new Vector2(0, 1));
         var cells = Enumerable.Range(0, 3).Select(_ => Add<Image>(parent: grid.Object)).ToArray();
         grid.Apply();
         Assert.Equal([(-65, 65), (45, 65), (-65, -45)], cells.Select(cell => (cell.Object.LocalPosition.X, cell.Object.LocalPosition.Y)));

@@ -9,8 +9,8 @@ public class Grid : Layout
 {
     public int Columns { get; set; } = 1;
 
-    /// <summary>Between two children of a line (x), and between two lines (y).</summary>
-    public Vector2 Gap { get; set; }
+    /// <summary>Between two children, and between two lines.</summary>
+    public float Gap { get; set; }
 
     /// <summary>Free space at the left and right (x), above and below (y).</summary>
     public Vector2 Padding { get; set; }
@@ -39,19 +39,19 @@ public class Grid : Layout
                 if (Placed(next) is not { } child) continue;
                 var bottom = top - line.Y + (line.Y - child.Height) * Align.Y;
                 child.Object.LocalPosition = new Vector3(new Vector2(left, bottom) - child.Min, child.Object.LocalPosition.Z);
-                left += child.Width + Gap.X;
+                left += child.Width + Gap;
             }
-            top -= line.Y + Gap.Y;
+            top -= line.Y + Gap;
         }
     }
 
     Vector2 MeasureAll()
     {
-        var size = new Vector2(0, -Gap.Y);
+        var size = new Vector2(0, -Gap);
         for (var next = 0; next < Object.Children.Count;)
         {
             var line = MeasureLine(next, out next);
-            if (line != default) size = new Vector2(Math.Max(size.X, line.X), size.Y + line.Y + Gap.Y);
+            if (line != default) size = new Vector2(Math.Max(size.X, line.X), size.Y + line.Y + Gap);
         }
         return Vector2.Max(size, Vector2.Zero);
     }
@@ -63,7 +63,7 @@ public class Grid : Layout
         for (end = first; end < Object.Children.Count && count < Columns; end++)
         {
             if (Placed(end) is not { } child) continue;
-            size = new Vector2(size.X + child.Width + (count > 0 ? Gap.X : 0), Math.Max(size.Y, child.Height));
+            size = new Vector2(size.X + child.Width + (count > 0 ? Gap : 0), Math.Max(size.Y, child.Height));
             count++;
         }
         return size;
