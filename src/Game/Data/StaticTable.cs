@@ -10,4 +10,5 @@ public abstract class StaticTable(string name, Type rowType)
     /// <summary>Replaces the rows by those of a table file: their number, then the records back to back.</summary>
     public abstract void Load(byte[] bytes);
     public abstract void Clear();
+    public abstract int Count { get; }
 }

@@ -5,7 +5,7 @@ public sealed class StaticTable<T>(string name) : StaticTable(name, typeof(T)) w
 {
     public OrderedDictionary<RowKey, T> Rows { get; private set; } = [];
 
-    public int Count => Rows.Count;
+    public override int Count => Rows.Count;
     public IReadOnlyList<RowKey> Keys => Rows.Keys;
 
     public T? Get(RowKey key) => Rows.GetValueOrDefault(key);

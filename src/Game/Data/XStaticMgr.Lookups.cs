@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>The questions that the game asks of its tables. Where there is no row the answer is none, without a word in the log.</summary>
 public sealed partial class XStaticMgr
 {
-    StaticTable<T> Table<T>() where T : StaticRow, new() => (StaticTable<T>)byRow[typeof(T)];
+    public StaticTable<T> Table<T>() where T : StaticRow, new() => (StaticTable<T>)byRow[typeof(T)];
     T? Get<T>(RowKey key) where T : StaticRow, new() => Table<T>().Get(key);
     IEnumerable<T> All<T>() where T : StaticRow, new() => Table<T>().Rows.Values;
 

@@ -1,0 +1,2 @@
+global using Game.Data;
+global using Game.Data.Rows;
