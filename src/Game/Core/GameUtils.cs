@@ -6,6 +6,7 @@ namespace Game.Core;
 /// <summary>Small helpers that the whole game shares.</summary>
 public static partial class GameUtils
 {
+    const float NetworkRetrySeconds = 5;
     const string CodeLetters = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     /// <summary>So many entries from different places of the list, in the order drawn; none when the list is too short.</summary>
@@ -60,4 +61,16 @@ public static partial class GameUtils
     public static Vector3 LocalPositionIn(SceneObject a, SceneObject b) => b.ToLocal(a.Position);
 
     public static bool IsNetworkReachable => NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>Runs the action once, now or when the network is back.</summary>
+    public static void RunWhenOnline(Action? action)
+    {
+        if (IsNetworkReachable)
+        {
+            action?.Invoke();
+            return;
+        }
+        FloatingTips.ShowTip(UiTexts.NetworkRetry);
+        XLater.Delay(() => RunWhenOnline(action), NetworkRetrySeconds);
+    }
 }

@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace Game.Ui;
+
+/// <summary>A plain area with round corners.</summary>
+public sealed class XCircleRect : Image
+{
+    public XCircleRect() => Radius = 0;
+
+    /// <summary>At most half the shorter side counts.</summary>
+    public float Radius { set => Sprite = new RoundedArea(value); }
+
+    sealed class RoundedArea(float radius) : Sprite
+    {
+        public override Vector2 Size => new(2 * radius);
+
+        public override void Paint(SKCanvas canvas, SKRect area)
+        {
+            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            canvas.DrawRoundRect(area, radius, radius, paint);
+        }
+    }
+}
