@@ -9,7 +9,7 @@ public sealed class TemplatePathTests(ITestOutputHelper output)
     static readonly string[] done = [];
 
     static IEnumerable<string> TemplatePaths => typeof(XGameConsts).GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Select(field => field.GetValue(null)).OfType<string>()
+        .Select(constant => constant.GetValue(null)).OfType<string>()
         .Where(path => path.StartsWith("XUIs/") || path.StartsWith("Prefabs/") || path.StartsWith("GuanShangFish/"))
         .Where(path => !path.EndsWith('_'));
 
@@ -20,6 +20,6 @@ public sealed class TemplatePathTests(ITestOutputHelper output)
         var missing = TemplatePaths.Where(path => !Resources.Exists<Template>(path)).ToList();
         output.WriteLine($"{missing.Count} of {TemplatePaths.Count()} templates are not made yet:");
         foreach (var path in missing) output.WriteLine(path);
-        Assert.Empty(missing.Where(path => done.Any(path.StartsWith)));
+        Assert.DoesNotContain(missing, path => done.Any(path.StartsWith));
     }
 }
