@@ -1,5 +1,6 @@
 using Content.Sound.Kit;
 using Content.Sound.Music;
+using Player = Content.Sound.Music.Player;
 
 namespace Game.Tests.Sounds;
 
