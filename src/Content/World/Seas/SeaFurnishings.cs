@@ -1,0 +1,39 @@
+using Content.World.Kit;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Seas;
+
+/// <summary>What floats and grows in the water.</summary>
+static class SeaFurnishings
+{
+    public static void Coral(this MeshBuilder mesh, int seed, Colour colour)
+    {
+        for (var i = 0; i < 5; i++)
+            mesh.TurnY(i * 72 + seed * 20).TurnX(28).Tube([default, new(.01f, .12f, 0), new(.05f, .24f, 0)], .035f, 5, colour, .02f);
+    }
+
+    /// <summary>A floating ring with a net below, in which fish are raised.</summary>
+    public static void FishCage(this MeshBuilder mesh, float radius, Colour colour)
+    {
+        Vector3[] Ring(float height) =>
+            [.. Enumerable.Range(0, 19).Select(i => i * MathF.Tau / 18).Select(angle => new Vector3(MathF.Cos(angle) * radius, height, MathF.Sin(angle) * radius))];
+
+        mesh.Tube(Ring(.03f), .055f, 6, colour);
+        mesh.Tube(Ring(.25f), .012f, 4, Cream);
+        for (var i = 0; i < 9; i++)
+        {
+            var angle = i * MathF.Tau / 9;
+            var post = mesh.At(MathF.Cos(angle) * radius, .05f, MathF.Sin(angle) * radius);
+            post.Post(.018f, .22f, Cream);
+            post.Ball(.075f, .06f, .075f, 7, 5, i % 2 == 0 ? Orange : Foam);
+        }
+    }
+
+    /// <summary>A buoy with a lamp.</summary>
+    public static void Buoy(MeshBuilder mesh, Colour colour, Colour lamp)
+    {
+        mesh.Lathe(12, [(0, -.18f), (.2f, -.1f), (.24f, .04f), (.18f, .14f), (.08f, .2f), (.06f, .5f), (0, .52f)],
+            colour.Times(.7f), colour.Times(.8f), colour, Foam, DarkStone, DarkStone);
+        mesh.At(0, .55f, 0).Glow(150).Ball(.07f, 8, 6, lamp);
+    }
+}

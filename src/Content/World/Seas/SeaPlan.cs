@@ -1,0 +1,45 @@
+namespace Content.World.Seas;
+
+/// <summary>
+/// Where things are at sea, counted from the point that the camera looks at. All seas share it: boats fish up to 3.5 to
+/// each side, so everything solid stands at the edges.
+/// </summary>
+static class SeaPlan
+{
+    /// <summary>Looked at in the first sea. The next ones lie further out.</summary>
+    public static readonly Vector3 FirstCamera = new(0, 0, -30);
+
+    public const float Spacing = -60, Gap = -10, SizeDelta = -3, Margin = 2;
+
+    /// <summary>Every view stands so that the camera looks at this place in it.</summary>
+    public static readonly Vector3 ViewMiddle = new(0, 0, -64);
+
+    public const float FishingFront = 7.2f, FishingBack = -6.8f;
+
+    /// <summary>A swimmer with a story, beside a small raft.</summary>
+    public static readonly Vector3 EventPlace = new(-2.9f, 0, -5.9f);
+
+    public static readonly Vector3 Giant = new(0, 0, 4.8f);
+
+    /// <summary>Boats nearer to the village than this make room for the giant.</summary>
+    public const float GiantLimit = 1.4f;
+
+    public static readonly Vector3 Trader = new(-2.3f, 0, 5.9f);
+
+    /// <summary>Arcs before the giant, the nearest first.</summary>
+    public static readonly Vector3[] GiantBerths = OnWater(
+        (-0.67f, 1.98f), (0.67f, 1.98f), (-1.86f, 2.58f), (1.86f, 2.58f), (0, 0.4f), (-1.5f, 0.67f), (1.5f, 0.67f), (-2.83f, 1.43f),
+        (2.83f, 1.43f), (0, -1.15f), (-1.64f, -0.92f), (1.64f, -0.92f), (-3.15f, -0.25f), (3.15f, -0.25f), (0, -2.7f), (-1.59f, -2.53f),
+        (1.59f, -2.53f), (-3.11f, -2.02f), (3.11f, -2.02f), (0, -4.25f), (-1.59f, -4.11f), (1.59f, -4.11f), (-3.12f, -3.69f), (3.12f, -3.69f));
+
+    /// <summary>Rows before the trader's ship, where boats sell and leave at once.</summary>
+    public static readonly Vector3[] TraderBerths = OnWater(
+        (-2.65f, 3.95f), (-1.59f, 3.95f), (-0.53f, 3.95f), (0.53f, 5.7f), (0.53f, 3.95f), (-2.65f, 2.2f), (-1.59f, 2.2f), (1.59f, 5.7f),
+        (-0.53f, 2.2f), (1.59f, 3.95f), (0.53f, 2.2f), (2.65f, 5.7f), (2.65f, 3.95f), (1.59f, 2.2f), (-2.65f, 0.45f), (-1.59f, 0.45f),
+        (-0.53f, 0.45f), (0.53f, 0.45f), (2.65f, 2.2f), (1.59f, 0.45f), (-2.65f, -1.3f), (-1.59f, -1.3f), (2.65f, 0.45f), (-0.53f, -1.3f));
+
+    /// <summary>The camera's point of the sea at that place in the row.</summary>
+    public static Vector3 CameraOf(int index) => FirstCamera + new Vector3(0, 0, Spacing * index + (index > 0 ? Gap : 0));
+
+    public static Vector3[] OnWater(params (float X, float Z)[] places) => [.. places.Select(place => new Vector3(place.X, 0, place.Z))];
+}
