@@ -4,3 +4,7 @@ global using Content.Kit.Pictures;
 global using Engine;
 global using Game.Data;
 global using Game.Data.Rows;
+global using Game.Economy;
+global using Game.Staff;
+global using Game.Ui;
+global using Game.Core;

@@ -10,3 +10,5 @@ global using Game.Progress.Tasks;
 global using Game.Ui.Main;
 global using Game.Save;
 global using Game.Save.Records;
+global using Game.Economy;
+global using Game.Staff;

@@ -9,6 +9,26 @@ public abstract class Collider : Component
 
     public Vector3 Center { get; set; }
 
+    /// <summary>Tells its object's <see cref="ITriggerHandler"/>s what touches it. Rays pass through.</summary>
+    public bool IsTrigger { get; set; }
+
+    /// <summary>Half the extent along the object's own axes.</summary>
+    protected abstract Vector3 HalfSize { get; }
+
+    /// <summary>The upright box around it in the world.</summary>
+    public (Vector3 Low, Vector3 High) Bounds
+    {
+        get
+        {
+            var world = Object.World;
+            var half = Vector3.Abs(new Vector3(world.M11, world.M12, world.M13)) * HalfSize.X
+                + Vector3.Abs(new Vector3(world.M21, world.M22, world.M23)) * HalfSize.Y
+                + Vector3.Abs(new Vector3(world.M31, world.M32, world.M33)) * HalfSize.Z;
+            var middle = Vector3.Transform(Center, world);
+            return (middle - half, middle + half);
+        }
+    }
+
     protected override void Shown() => All.Add(this);
     protected override void Hidden() => All.Remove(this);
 
@@ -31,6 +51,8 @@ public abstract class Collider : Component
 public sealed class BoxCollider : Collider
 {
     public Vector3 Size { get; set; } = Vector3.One;
+
+    protected override Vector3 HalfSize => Size / 2;
 
     protected override float? Hit(Vector3 origin, Vector3 direction)
     {
@@ -56,6 +78,8 @@ public sealed class SphereCollider : Collider
 {
     public float Radius { get; set; } = 0.5f;
 
+    protected override Vector3 HalfSize => new(Radius);
+
     protected override float? Hit(Vector3 origin, Vector3 direction)
     {
         var a = direction.LengthSquared();
@@ -71,6 +95,8 @@ public sealed class SphereCollider : Collider
 public sealed class FlatCollider : Collider
 {
     public Vector2 Size { get; set; } = Vector2.One;
+
+    protected override Vector3 HalfSize => new Vector3(Size.X, 0, Size.Y) / 2;
 
     protected override float? Hit(Vector3 origin, Vector3 direction)
     {
@@ -95,5 +121,5 @@ public static class Rays
 
     /// <summary>Every hit, nearest first.</summary>
     public static IEnumerable<RayHit> All(Ray ray, float length = float.MaxValue) =>
-        Collider.All.Select(collider => collider.Hit(ray)).OfType<RayHit>().Where(hit => hit.Distance <= length).OrderBy(hit => hit.Distance);
+        Collider.All.Where(collider => !collider.IsTrigger).Select(collider => collider.Hit(ray)).OfType<RayHit>().Where(hit => hit.Distance <= length).OrderBy(hit => hit.Distance);
 }

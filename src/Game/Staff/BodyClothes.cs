@@ -1,0 +1,22 @@
+namespace Game.Staff;
+
+/// <summary>The clothes of a person: one colour a piece, worn by everything below its object.</summary>
+public sealed class BodyClothes : Component
+{
+    /// <summary>Hair, hat, skin, top, trousers.</summary>
+    public Colour[] Colours { get; set; } = new Colour[Outfits.Pieces];
+
+    public void Dye(int piece, ClothDye dye)
+    {
+        Colours[piece] = dye.Colour;
+        PutOn();
+    }
+
+    protected override void Created() => PutOn();
+
+    void PutOn()
+    {
+        var row = Outfits.Row([.. Colours]);
+        foreach (var view in Object.AllInChildren<MeshView>(hiddenToo: true)) view.Outfit = row;
+    }
+}
