@@ -7,10 +7,6 @@ public sealed partial class XStaticMgr
 {
     public static XStaticMgr Instance { get; } = new();
 
-    /// <summary>Whether the player takes part in a comparison of two data sets. Everybody else plays set A.</summary>
-    public static Func<bool> IsGroupA { get; set; } = () => false;
-    public static Func<bool> IsGroupB { get; set; } = () => false;
-
     /// <summary>All tables in the order in which they are loaded.</summary>
     public IReadOnlyList<StaticTable> Tables { get; } =
     [
@@ -44,12 +40,14 @@ public sealed partial class XStaticMgr
             throw new FileNotFoundException($"The game's files are incomplete, install it anew. Missing tables: {string.Join(", ", missing)}.");
     }
 
+    /// <summary>A part of the players tries set B; everybody else plays set A.</summary>
+    static string SetInUse => AnalyticsEvents.IsGroupA ? " use A" : AnalyticsEvents.IsGroupB ? " use B" : "  config default use A";
+
     static bool LoadTable(StaticTable table)
     {
-        var (folder, group) = IsGroupA() ? ("Client", " use A data") : IsGroupB() ? ("Client_b", " use B data") : ("Client", "  config default use A data");
-        Log.Info(table.Name + group);
+        Log.Info($"{table.Name}{SetInUse} data");
         table.Clear();
-        var path = $"Static/{folder}/{table.Name}Data";
+        var path = $"Static/{(AnalyticsEvents.IsGroupB ? "Client_b" : "Client")}/{table.Name}Data";
         if (!Resources.Exists<RawFile>(path))
         {
             Log.Error("XStaticMgr load table error : " + table.Name);
@@ -69,10 +67,10 @@ public sealed partial class XStaticMgr
 
     void LoadGuideSteps()
     {
-        var (path, group) = IsGroupA() ? ("Jsons/Guide3s", "use A guide") : IsGroupB() ? ("Jsons_b/Guide3s", "use B guide") : ("Jsons/Guide3s", "config default use A guide");
-        Log.Info(group);
+        Log.Info($"{SetInUse.TrimStart()} guide");
         GuideSteps.Clear();
-        var file = Resources.Load<RawFile>(path) ?? throw new FileNotFoundException($"The tutorial script {path} is missing, install the game anew.");
+        var path = AnalyticsEvents.IsGroupB ? XGameConsts.GuideScriptB : XGameConsts.GuideScriptA;
+        var file = Resources.Load<RawFile>(path) ?? throw new FileNotFoundException("The tutorial script is missing, install the game anew.", path);
         using var script = JsonDocument.Parse(file.Bytes);
         foreach (var step in script.RootElement.EnumerateArray().Select(GuideStep.Read)) GuideSteps.Add(step.Id, step);
     }
