@@ -16,8 +16,8 @@ public sealed class Atmosphere : Component
     /// <summary>Shadows of clouds that drift over land and sea, 0..1.</summary>
     public float Clouds { get; set; } = 1;
 
-    /// <summary>Seen where nothing is drawn.</summary>
-    public Colour Sky { get; set; } = 0xC7EBED;
+    /// <summary>Seen where nothing is, also through shallow water without a bottom.</summary>
+    public Colour Background { get; set; } = 0x1A98BE;
 
     /// <summary>World z where the haze over what stands begins, and where it is thickest.</summary>
     public Vector2 Haze { get; set; } = new(9.5f, 19);

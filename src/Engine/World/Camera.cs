@@ -43,7 +43,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Half the height of the picture: in world units, or at distance 1 for a perspective camera.</summary>
-    float HalfHeight => IsOrthographic ? Size : MathF.Tan(FieldOfView * MathF.PI / 360);
+    internal float HalfHeight => IsOrthographic ? Size : MathF.Tan(FieldOfView * MathF.PI / 360);
 
     Vector2 InView(Vector3 point)
     {

@@ -25,11 +25,22 @@ public struct Vertex
 }
 
 /// <summary>Triangles with a flat colour per corner. Never changed once made: the window keeps a copy.</summary>
-public sealed class Mesh(Vertex[] vertices, int[] indices)
+public sealed class Mesh
 {
-    public Vertex[] Vertices { get; } = vertices;
-    public int[] Indices { get; } = indices;
+    public Mesh(Vertex[] vertices, int[] indices)
+    {
+        (Vertices, Indices) = (vertices, indices);
+        if (vertices.Length == 0) return;
+        Vector3 low = vertices[0].Position, high = low;
+        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        Middle = (low + high) / 2;
+        Radius = (high - low).Length() / 2;
+    }
 
-    /// <summary>Everything on stage that shows this mesh and may move.</summary>
-    internal List<MeshView> MovingViews { get; } = [];
+    public Vertex[] Vertices { get; }
+    public int[] Indices { get; }
+
+    /// <summary>Middle of a ball that holds the whole mesh.</summary>
+    internal Vector3 Middle { get; }
+    internal float Radius { get; }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Shows a mesh where its object is.</summary>
@@ -33,6 +35,18 @@ public sealed class MeshView : Component
 
     /// <summary>Where a fish is in its swing; 0 = stiff.</summary>
     public float SwimPhase { get; set; }
+
+    /// <summary>A ball in the world that holds everything this shows.</summary>
+    internal (Vector3 Middle, float Radius) Ball
+    {
+        get
+        {
+            if (mesh == null) return default;
+            var world = Object.World;
+            var scale = MathF.Max(world.X.AsVector3().Length(), MathF.Max(world.Y.AsVector3().Length(), world.Z.AsVector3().Length()));
+            return (Vector3.Transform(mesh.Middle, world), mesh.Radius * scale);
+        }
+    }
 
     protected override void Shown() => MeshesOnStage.Add(this);
     protected override void Hidden() => MeshesOnStage.Remove(this);

@@ -1,39 +1,30 @@
 namespace Engine;
 
-/// <summary>Everything that shows a mesh right now, sorted by how it is drawn.</summary>
+/// <summary>Everything that shows a mesh right now, mesh by mesh, as it is drawn.</summary>
 internal static class MeshesOnStage
 {
-    /// <summary>Meshes that move; each knows its views.</summary>
-    public static List<Mesh> Moving { get; } = [];
-
-    public static List<MeshView> Standing { get; } = [];
+    public static Dictionary<Mesh, List<MeshView>> Moving { get; } = [];
+    public static Dictionary<Mesh, List<MeshView>> Standing { get; } = [];
 
     /// <summary>A standing thing came or went.</summary>
     public static event Action<MeshView>? SceneryChanged;
 
     public static void Add(MeshView view)
     {
-        if (view.Mesh is not { } mesh) return;
-        if (view.Stands)
-        {
-            Standing.Add(view);
-            SceneryChanged?.Invoke(view);
-            return;
-        }
-        if (mesh.MovingViews.Count == 0) Moving.Add(mesh);
-        mesh.MovingViews.Add(view);
+        if (view.Mesh == null) return;
+        var all = view.Stands ? Standing : Moving;
+        if (!all.TryGetValue(view.Mesh, out var views)) all[view.Mesh] = views = [];
+        views.Add(view);
+        if (view.Stands) SceneryChanged?.Invoke(view);
     }
 
     public static void Remove(MeshView view)
     {
-        if (view.Mesh is not { } mesh) return;
-        if (view.Stands)
-        {
-            Standing.Remove(view);
-            SceneryChanged?.Invoke(view);
-            return;
-        }
-        mesh.MovingViews.Remove(view);
-        if (mesh.MovingViews.Count == 0) Moving.Remove(mesh);
+        if (view.Mesh == null) return;
+        var all = view.Stands ? Standing : Moving;
+        var views = all[view.Mesh];
+        views.Remove(view);
+        if (views.Count == 0) all.Remove(view.Mesh);
+        if (view.Stands) SceneryChanged?.Invoke(view);
     }
 }

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>
 /// Ground that the main camera only ever sees from one angle. Everything that stands there
 /// (<see cref="MeshView.Stands"/>) is drawn once into a picture, with soft shadows and dark corners, and each frame the
-/// visible part is copied: however rich the scenery, it costs the same. What stands outside any panorama is drawn anew
-/// each frame.
+/// visible part is copied: however rich the scenery, it costs the same. Where the camera sees no panorama, what stands is
+/// drawn anew each frame.
 /// </summary>
 public sealed class Panorama : Component
 {

@@ -1,0 +1,48 @@
+using Raylib_cs;
+
+namespace Engine.Window.Drawing;
+
+/// <summary>Draws meshes with whatever program is in use: all that show the same mesh in one go.</summary>
+sealed class MeshPainter
+{
+    readonly Dictionary<Mesh, MeshBuffers> copies = [];
+    readonly List<Instance> instances = [];
+    readonly List<(MeshBuffers Mesh, int First, int Count)> runs = [];
+    readonly InstanceBuffer<Instance> buffer = new();
+
+    public MeshPainter() => Scenes.Changed += ForgetUnused;
+
+    /// <summary>Draws what the view sees of the given things.</summary>
+    public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view)
+    {
+        instances.Clear();
+        runs.Clear();
+        foreach (var (mesh, views) in things)
+        {
+            var first = instances.Count;
+            foreach (var thing in views)
+                if (view.Sees(thing.Ball)) instances.Add(new Instance(thing.Object.World, thing));
+            if (instances.Count > first) runs.Add((CopyOf(mesh), first, instances.Count - first));
+        }
+        if (instances.Count == 0) return;
+        buffer.Send(instances);
+        foreach (var (mesh, first, count) in runs) mesh.Draw(buffer.Buffer, first, count);
+        Rlgl.DisableVertexArray();
+    }
+
+    MeshBuffers CopyOf(Mesh mesh)
+    {
+        if (!copies.TryGetValue(mesh, out var copy)) copies[mesh] = copy = new MeshBuffers(mesh);
+        return copy;
+    }
+
+    void ForgetUnused()
+    {
+        foreach (var (mesh, copy) in copies)
+            if (!MeshesOnStage.Standing.ContainsKey(mesh) && !MeshesOnStage.Moving.ContainsKey(mesh))
+            {
+                copies.Remove(mesh);
+                copy.Dispose();
+            }
+    }
+}

@@ -1,0 +1,71 @@
+namespace Engine.Window.Drawing;
+
+/// <summary>The means by which panoramas are painted.</summary>
+sealed class PanoramaTools
+{
+    public ShaderProgram Occlusion { get; } = new("picture.vert", "occlusion.frag");
+    public ShaderProgram Develop { get; } = new("picture.vert", "develop.frag");
+    public Shape WholePicture { get; } = Shape.WholePicture();
+}
+
+/// <summary>Keeps a picture of every panorama, and copies what the camera sees of them.</summary>
+sealed class PanoramaPainter
+{
+    /// <summary>While a window is dragged to another size, the old pictures are stretched.</summary>
+    const int FramesUntilResized = 15;
+
+    readonly SceneryPainter scenery;
+    readonly CloudShadows clouds;
+    readonly PanoramaTools tools = new();
+    readonly ShaderProgram copy = new("picture.vert", "panorama.frag");
+    readonly Dictionary<Panorama, PanoramaPicture> pictures = [];
+    Letterbox paintedFor, lastBox;
+    int framesOfSize;
+
+    public PanoramaPainter(SceneryPainter scenery, CloudShadows clouds)
+    {
+        (this.scenery, this.clouds) = (scenery, clouds);
+        MeshesOnStage.SceneryChanged += view =>
+        {
+            foreach (var picture in pictures.Values) picture.MarkChanged(view.Ball);
+        };
+    }
+
+    /// <summary>Paints what is missing or no longer true. False when this camera cannot use panoramas.</summary>
+    public bool Prepare(Camera camera, Letterbox box)
+    {
+        FollowSize(box);
+        foreach (var (panorama, picture) in pictures)
+            if (!panorama.IsRunning) Forget(panorama, picture);
+        foreach (var panorama in Panorama.All)
+        {
+            if (!pictures.TryGetValue(panorama, out var picture)) pictures[panorama] = picture = new PanoramaPicture(panorama, camera, paintedFor);
+            if (!picture.IsFor(camera)) return false;
+            if (!picture.Changed.IsEmpty) picture.PaintChanged(scenery, tools);
+        }
+        return pictures.Count > 0;
+    }
+
+    public void Draw(Camera camera)
+    {
+        Raster.Solid(bothSides: true);
+        copy.Use().Set("sunTone", Atmosphere.Current.SunTone);
+        clouds.SetForScreen(copy, camera);
+        foreach (var picture in pictures.Values) picture.Draw(camera, copy, tools.WholePicture);
+    }
+
+    void FollowSize(Letterbox box)
+    {
+        framesOfSize = box == lastBox ? framesOfSize + 1 : 0;
+        lastBox = box;
+        if (paintedFor == box || pictures.Count > 0 && framesOfSize < FramesUntilResized) return;
+        paintedFor = box;
+        foreach (var (panorama, picture) in pictures) Forget(panorama, picture);
+    }
+
+    void Forget(Panorama panorama, PanoramaPicture picture)
+    {
+        pictures.Remove(panorama);
+        picture.Dispose();
+    }
+}

@@ -1,0 +1,62 @@
+using Raylib_cs;
+
+namespace Engine.Window.Drawing;
+
+/// <summary>A picture to draw into, with or without depth.</summary>
+sealed unsafe class RenderTarget : IDisposable
+{
+    readonly uint framebuffer;
+
+    public RenderTarget(int width, int height, bool hasDepth, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
+    {
+        (Width, Height) = (width, height);
+        framebuffer = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(framebuffer);
+        Colour = Textures.Make(null, width, height, format);
+        Rlgl.FramebufferAttach(framebuffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (hasDepth)
+        {
+            Depth = Rlgl.LoadTextureDepth(width, height, false);
+            Rlgl.FramebufferAttach(framebuffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        }
+        if (!Rlgl.FramebufferComplete(framebuffer)) throw new InvalidOperationException($"The graphics driver cannot draw into a picture of {width} x {height}.");
+        Rlgl.DisableFramebuffer();
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public uint Colour { get; }
+    public uint Depth { get; }
+
+    /// <summary>What follows is drawn into this picture, which begins as a single colour.</summary>
+    public void Begin(Colour background)
+    {
+        Begin();
+        Clear(background);
+    }
+
+    /// <summary>What follows is drawn over this picture.</summary>
+    public void Begin()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableFramebuffer(framebuffer);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    /// <summary>Empties whatever is drawn into right now.</summary>
+    public static void Clear(Colour colour)
+    {
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearColor(ToByte(colour.R), ToByte(colour.G), ToByte(colour.B), ToByte(colour.A));
+        Rlgl.ClearScreenBuffers();
+    }
+
+    public void Dispose()
+    {
+        // The depth texture goes with its framebuffer.
+        Rlgl.UnloadFramebuffer(framebuffer);
+        Rlgl.UnloadTexture(Colour);
+    }
+
+    static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+}

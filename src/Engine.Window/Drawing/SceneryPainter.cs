@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Engine.Window.Drawing;
+
+/// <summary>Draws everything that stands, with real shadows.</summary>
+sealed class SceneryPainter(MeshPainter meshes, OutfitTexture outfits)
+{
+    readonly ShaderProgram standing = new("object.vert", "standing.frag");
+    readonly ShaderProgram white = new("object.vert", "white.frag");
+
+    public void Draw(in View view, ShadowMap shadows)
+    {
+        Raster.Solid();
+        standing.Use().Set("view", view).Set("sunDirection", Sun.Direction).Set("outfits", 1, outfits.Current).Set("haze", Atmosphere.Current.Haze)
+            .Set("sunView", shadows.View).Set("shadowMap", 2, shadows.Depth).Set("softness", shadows.Softness);
+        meshes.Draw(MeshesOnStage.Standing, view);
+    }
+
+    /// <summary>Only where things are, all in white.</summary>
+    public void DrawShapes(in View view)
+    {
+        Raster.Solid(bothSides: true);
+        white.Use().Set("view", view);
+        meshes.Draw(MeshesOnStage.Standing, view);
+    }
+
+    /// <summary>The shadows on the ground between some corners. Whoever asks for them disposes of them.</summary>
+    public ShadowMap CastShadows(ReadOnlySpan<Vector3> corners, float margin)
+    {
+        var shadows = new ShadowMap(corners, margin);
+        shadows.Begin();
+        DrawShapes(shadows.View);
+        return shadows;
+    }
+}

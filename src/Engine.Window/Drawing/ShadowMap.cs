@@ -1,0 +1,42 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine.Window.Drawing;
+
+/// <summary>How far the sun's light gets.</summary>
+sealed class ShadowMap : IDisposable
+{
+    const int Size = 2048;
+    const float Range = 45;
+
+    /// <summary>Width of a shadow's soft edge, in world units.</summary>
+    const float EdgeWidth = 0.09f;
+
+    readonly RenderTarget target = new(Size, Size, hasDepth: true, PixelFormat.UncompressedGrayscale);
+
+    /// <summary>For the ground between some corners, with things on it as high as <paramref name="margin"/>.</summary>
+    public ShadowMap(ReadOnlySpan<Vector3> corners, float margin)
+    {
+        var axes = Sun.Axes;
+        Vector2 low = new(float.MaxValue), high = -low;
+        foreach (var corner in corners)
+        {
+            var place = new Vector2(Vector3.Dot(corner, axes.Right), Vector3.Dot(corner, axes.Up));
+            (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+        }
+        var (halfSize, middle) = ((high - low) / 2 + new Vector2(margin), (low + high) / 2);
+        View = View.Parallel(axes.Right * middle.X + axes.Up * middle.Y + axes.Forward * Vector3.Dot(corners[0], axes.Forward), axes, halfSize, corners[0], Range);
+        Softness = new Vector2(EdgeWidth) / halfSize;
+    }
+
+    public View View { get; }
+
+    /// <summary>Width of a shadow's edge, as a share of the map.</summary>
+    public Vector2 Softness { get; }
+
+    public uint Depth => target.Depth;
+
+    public void Begin() => target.Begin(Colour.White);
+
+    public void Dispose() => target.Dispose();
+}

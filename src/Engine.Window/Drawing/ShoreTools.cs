@@ -1,0 +1,16 @@
+namespace Engine.Window.Drawing;
+
+/// <summary>How standing things are drawn to find out where they meet the water.</summary>
+sealed class ShoreTools(SceneryPainter scenery, MeshPainter meshes)
+{
+    readonly ShaderProgram count = new("object.vert", "updown.frag");
+
+    public void DrawShapes(in View view) => scenery.DrawShapes(view);
+
+    /// <summary>Upward faces in red, downward ones in green.</summary>
+    public void CountFaces(in View view)
+    {
+        count.Use().Set("view", view);
+        meshes.Draw(MeshesOnStage.Standing, view);
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Engine.Window.Drawing;
+
+/// <summary>A rectangle of whole texels.</summary>
+readonly record struct TexelArea(int X, int Y, int Width, int Height)
+{
+    public static TexelArea Around(Vector2 low, Vector2 high) =>
+        Between((int)MathF.Floor(low.X), (int)MathF.Floor(low.Y), (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));
+
+    public bool IsEmpty => Width <= 0 || Height <= 0;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Middle => new(X + Width / 2f, Y + Height / 2f);
+
+    int Right => X + Width;
+    int Top => Y + Height;
+
+    public TexelArea Grown(int margin) => new(X - margin, Y - margin, Width + 2 * margin, Height + 2 * margin);
+
+    public TexelArea With(TexelArea other) =>
+        Between(Math.Min(X, other.X), Math.Min(Y, other.Y), Math.Max(Right, other.Right), Math.Max(Top, other.Top));
+
+    public TexelArea Within(TexelArea other) =>
+        Between(Math.Max(X, other.X), Math.Max(Y, other.Y), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
+
+    static TexelArea Between(int left, int bottom, int right, int top) => new(left, bottom, right - left, top - bottom);
+}

@@ -1,0 +1,17 @@
+#version 330
+// Puts the dark corners over the colours, and keeps the depth.
+in vec2 uv;
+out vec4 colour;
+
+uniform sampler2D colourMap, depthMap, occlusionMap;
+uniform vec2 pixel;  // of the occlusion map
+
+void main() {
+    float open = 0.0;
+    for (int x = 0; x < 4; x++)
+        for (int y = 0; y < 4; y++)
+            open += texture(occlusionMap, uv + (vec2(x, y) - 1.5) * pixel).r / 16.0;
+    open = clamp(1.0 - (1.0 - open) * 1.35, 0.0, 1.0);
+    colour = vec4(texture(colourMap, uv).rgb * mix(vec3(0.46, 0.36, 0.50), vec3(1.0), open), 1.0);
+    gl_FragDepth = texture(depthMap, uv).r;
+}

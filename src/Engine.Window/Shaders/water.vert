@@ -1,0 +1,12 @@
+#version 330
+layout(location = 0) in vec2 aPosition;
+out vec2 place;  // world x, z
+
+uniform mat4 view;
+uniform vec4 area;
+uniform float level;
+
+void main() {
+    place = mix(area.xy, area.zw, aPosition);
+    gl_Position = view * vec4(place.x, level, place.y, 1.0);
+}
