@@ -35,7 +35,7 @@ sealed class WaterPainter
         program.Use().Set("view", view).Set("time", (float)(Time.Game % 1000)).Set("net", 2, net).Set("sunTone", Atmosphere.Current.SunTone);
         clouds.SetForWorld(program);
         foreach (var water in Water.All)
-            if (view.Sees((water.Object.Position, water.Size.Length() / 2))) Draw(water);
+            if (view.Sees(water.Ball)) Draw(water);
     }
 
     void Draw(Water water)

@@ -9,10 +9,8 @@ namespace Engine.Window.Drawing;
 /// </summary>
 sealed class WorldPainter
 {
-    readonly OutfitTexture outfits = new();
-    readonly MeshPainter meshes = new();
     readonly FlatMarkPainter marks = new();
-    readonly ShaderProgram moving = new("object.vert", "moving.frag");
+    readonly MovingPainter moving;
     readonly PanoramaPainter panoramas;
     readonly LiveScenery liveScenery;
     readonly WaterPainter water;
@@ -20,11 +18,15 @@ sealed class WorldPainter
 
     public WorldPainter()
     {
+        var meshes = new MeshPainter();
+        var outfits = new OutfitTexture();
         var clouds = new CloudShadows();
         var scenery = new SceneryPainter(meshes, outfits);
         panoramas = new PanoramaPainter(scenery, clouds);
         liveScenery = new LiveScenery(scenery);
         water = new WaterPainter(scenery, meshes, clouds);
+        moving = new MovingPainter(meshes, outfits);
+        ModelPicture.Photographer = new ModelPhotographer(moving).Take;
     }
 
     /// <summary>Pictures that last longer than a frame. They are made before drawing to the screen begins.</summary>
@@ -49,18 +51,16 @@ sealed class WorldPainter
 
     void DrawMoving(in View view)
     {
-        Raster.Solid();
-        moving.Use().Set("view", view).Set("time", (float)(Time.Game % 1000)).Set("sunDirection", Sun.Direction).Set("sunTone", Atmosphere.Current.SunTone)
-            .Set("outfits", 1, outfits.Current).Set("underWater", UnderWater());
-        meshes.Draw(MeshesOnStage.Moving, view);
+        var sea = SeaInView(view);
+        var tint = sea == null ? Colour.White : sea.Colours.Turquoise.Mix(sea.Colours.Sea, 0.6f);
+        moving.Draw(MeshesOnStage.Moving, view, Atmosphere.Current.SunTone, tint, sea?.Object.Position.Y ?? float.MinValue);
     }
 
-    /// <summary>Colour of things under the sea, and its height.</summary>
-    static Vector4 UnderWater()
+    static Water? SeaInView(in View view)
     {
         foreach (var water in Water.All)
-            if (!water.IsBasin) return new Vector4(water.Colours.Turquoise.Mix(water.Colours.Sea, 0.6f).Rgb, water.Object.Position.Y);
-        return new Vector4(0, 0, 0, float.MinValue);
+            if (!water.IsBasin && view.Sees(water.Ball)) return water;
+        return null;
     }
 
     static View ViewOf(Camera camera)

@@ -27,6 +27,9 @@ public sealed class Water : Component
     /// <summary>Calm water in a basin: bright all over, without a shore.</summary>
     public bool IsBasin { get; set; }
 
+    /// <summary>Holds the whole sheet.</summary>
+    internal (Vector3 Middle, float Radius) Ball => (Object.Position, Size.Length() / 2);
+
     protected override void Shown() => All.Add(this);
     protected override void Hidden() => All.Remove(this);
 }
