@@ -3,7 +3,7 @@ using System.Globalization;
 namespace TableBuilder;
 
 /// <summary>One complete set of tables: the lines of the designers' files, made into rows and loaded as the game loads them.</summary>
-public sealed class DataSet
+public sealed partial class DataSet
 {
     readonly Dictionary<(Type, RowKey), TableLine> origins = [];
     readonly Faults faults;
@@ -22,14 +22,6 @@ public sealed class DataSet
             Files[table.Name] = Pack(table, lines[table.Name]);
             table.Load(Files[table.Name]);
         }
-    }
-
-    /// <summary>All rows of a table in the order of their keys.</summary>
-    public IEnumerable<T> Rows<T>() where T : StaticRow, new() => Tables.Table<T>().Rows.OrderBy(row => row.Key.Number).Select(row => row.Value);
-
-    public void Require(bool isRight, StaticRow row, string column, string message)
-    {
-        if (!isRight) faults.Add(origins[(row.GetType(), row.Key)], column, message);
     }
 
     byte[] Pack(StaticTable table, List<TableLine> lines)

@@ -1,19 +1,13 @@
 namespace TableBuilder;
 
-/// <summary>What is wrong with the data, each with its place. The build prints it and stops.</summary>
+/// <summary>What is wrong with the data, each with its place, in the form that build tools and editors understand and jump to.</summary>
 public sealed class Faults
 {
     readonly SortedSet<string> found = new(StringComparer.Ordinal);
 
-    public int Count => found.Count;
+    public IReadOnlyCollection<string> Found => found;
 
-    /// <summary>In the form that build tools and editors understand and jump to.</summary>
     public void Add(string file, int line, string message) => found.Add($"{file}({line}): error TABLE: {message}");
 
     public void Add(TableLine line, string column, string message) => Add(line.File, line.Number, $"{column}: {message}");
-
-    public void Print()
-    {
-        foreach (var fault in found) Console.Error.WriteLine(fault);
-    }
 }

@@ -11,4 +11,5 @@ public abstract class StaticTable(string name, Type rowType)
     public abstract void Load(byte[] bytes);
     public abstract void Clear();
     public abstract int Count { get; }
+    public abstract IEnumerable<StaticRow> AllRows { get; }
 }

@@ -6,6 +6,7 @@ public sealed class StaticTable<T>(string name) : StaticTable(name, typeof(T)) w
     public OrderedDictionary<RowKey, T> Rows { get; } = [];
 
     public override int Count => Rows.Count;
+    public override IEnumerable<StaticRow> AllRows => Rows.Values;
     public IReadOnlyList<RowKey> Keys => Rows.Keys;
 
     public T? Get(RowKey key) => Rows.GetValueOrDefault(key);

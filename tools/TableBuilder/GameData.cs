@@ -1,0 +1,51 @@
+using TableBuilder.Checks;
+
+namespace TableBuilder;
+
+/// <summary>From the designers' folder to the files of the game.</summary>
+public static class GameData
+{
+    const string Script = "Guide3s.json";
+
+    /// <summary>Writes both data sets and gives the faults that were found. A set with a fault is not written.</summary>
+    public static IReadOnlyCollection<string> Build(string content, string output)
+    {
+        var faults = new Faults();
+        var script = Path.Combine(content, "jsons", Script);
+        var tables = new XStaticMgr().Tables.ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv")));
+
+        BuildSet("Static/Client", "Jsons");
+        Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), tables, faults);
+        BuildSet("Static/Client_b", "Jsons_b");
+        return faults.Found;
+
+        void BuildSet(string tableFolder, string scriptFolder)
+        {
+            TaskNotes.Add(tables);
+            var set = new DataSet(tables, faults);
+            if (faults.Found.Count == 0) Check(set, script, faults);
+            if (faults.Found.Count > 0) return;
+            Write(Path.Combine(output, scriptFolder, Script), File.ReadAllBytes(script));
+            foreach (var (name, bytes) in set.Files) Write(Path.Combine(output, tableFolder, name + "Data.bytes"), bytes);
+        }
+    }
+
+    static void Check(DataSet set, string script, Faults faults)
+    {
+        NameChecks.Run(set);
+        BuildingChecks.Run(set);
+        FishChecks.Run(set);
+        TripChecks.Run(set);
+        PeopleChecks.Run(set);
+        TaskChecks.Run(set);
+        HappeningChecks.Run(set);
+        SeasonChecks.Run(set);
+        GuideChecks.Run(set, script, faults);
+    }
+
+    static void Write(string path, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, bytes);
+    }
+}
