@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable
     readonly InputReader input = new();
     readonly EndSignals endSignals = new();
     readonly WorldPainter world;
+    readonly Speakers speakers;
     readonly Action draw;
     bool hasFocus = true, isMinimised;
 
@@ -34,6 +35,7 @@ public sealed class GameWindow : IDisposable
         SetExitKey(KeyboardKey.Null);
         DesktopServices.Connect();
         world = new WorldPainter();
+        speakers = new Speakers();
     }
 
     /// <summary>How many times as fast as the clock the game runs.</summary>
@@ -72,6 +74,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         endSignals.Dispose();
+        speakers.Dispose();
         CloseWindow();
     }
 
@@ -115,7 +118,10 @@ public sealed class GameWindow : IDisposable
     {
         if (WindowShouldClose() || endSignals.Received) Stage.Quit();
         if (hasFocus != IsWindowFocused()) Stage.SetFocus(hasFocus = !hasFocus);
-        if (isMinimised != IsWindowMinimized()) Stage.SetPaused(isMinimised = !isMinimised);
+        if (isMinimised == IsWindowMinimized()) return;
+        isMinimised = !isMinimised;
+        speakers.SetPaused(isMinimised);
+        Stage.SetPaused(isMinimised);
     }
 
     /// <summary>Nothing can be seen, so nothing runs.</summary>
