@@ -1,3 +1,5 @@
+using Content.Panels;
+
 namespace Content;
 
 /// <summary>Everything an artist and a designer made, under the paths by which the game asks for it.</summary>
@@ -7,5 +9,6 @@ public static class GameContent
     {
         PicturePaths.Register();
         Sound.Library.Register();
+        PanelTemplates.Register();
     }
 }

@@ -41,8 +41,15 @@ public readonly record struct Board(SceneObject Object, Vector2 Middle = default
     {
         var text = Group(x, y, width, height).Object.Add<Text>();
         text.Object.Name = "Text";
-        (text.Value, text.FontSize, text.Colour) = (value, size, Colours.Brown);
+        (text.Value, text.FontSize, text.Colour, text.Shrinks) = (value, size, Colours.Brown, true);
         return text;
+    }
+
+    /// <summary>Lies ready until the game shows it.</summary>
+    public SceneObject Hidden()
+    {
+        Object.SetActive(false);
+        return Object;
     }
 
     /// <summary>Puts more parts on a widget that lies on this board.</summary>

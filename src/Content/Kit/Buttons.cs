@@ -86,7 +86,7 @@ public static class Buttons
     static Text Price(this Board board, string price, float x, float y, float width, float height, int size)
     {
         board.Image(ChipPrice, x, y, width, height);
-        var line = board.Line(x, y, width, height, 8);
+        var line = board.Line(x, y, width - 20, height, 8);
         line.Icon("coin", 0, 0, 1.2f * size);
         return line.FittedText(price, size);
     }

@@ -1,22 +1,80 @@
 namespace Content.Kit;
 
-/// <summary>Rows, columns and lists that place their parts by themselves. Parts put on them need no position.</summary>
+/// <summary>Rows, columns and lists, which place their parts by themselves: parts of them need no position.</summary>
 public static class Lines
 {
-    /// <summary>Parts side by side, together in the middle.</summary>
-    public static Board Line(this Board board, float x, float y, float width, float height, float gap)
+    /// <summary>
+    /// Parts side by side, together in the middle (align 0.5) or at the left end (0). They become smaller when they have
+    /// not enough room.
+    /// </summary>
+    public static Board Line(this Board board, float x, float y, float width, float height, float gap = 24, float align = 0.5f)
     {
-        var line = board.Group(x, y, width, height);
-        line.Object.Name = "Line";
-        line.Object.Add<Row>().Gap = gap;
-        return line with { Middle = default };
+        var room = board.Group(x, y, width, height);
+        room.Object.Name = "Line";
+        var line = room.Place<Row>("Row", x, y, width, height, gap, new Vector2(0.5f, 0.5f));
+        line.Object.Get<Row>()!.FitsWidth = true;
+        var shrinking = room.Object.Add<ShrinkingLine>();
+        (shrinking.Line, shrinking.Align) = (line.Object.Get<Rect>()!, align);
+        return line;
+    }
+
+    /// <summary>Parts below each other, from the upper edge on.</summary>
+    public static Board Column(this Board board, float x, float y, float width, float height, float gap = 16) =>
+        board.Place<Column>("Column", x, y, width, height, gap, new Vector2(0.5f, 1));
+
+    /// <summary>Parts in lines, from the upper left corner on.</summary>
+    public static Board CardGrid(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
+    {
+        var grid = board.Place<Grid>("Grid", x, y, width, height, gap, new Vector2(0, 1));
+        grid.Object.Get<Grid>()!.Columns = columns;
+        return grid;
     }
 
     /// <summary>A text that is as wide as its letters, so that its neighbours keep close.</summary>
     public static Text FittedText(this Board line, string value, int size)
     {
         var text = line.Text(value, 0, 0, size, size, size);
+        text.Shrinks = false;
         text.Object.Add<FitText>().Text = text;
         return text;
+    }
+
+    /// <summary>A column that scrolls. Its rows go below <see cref="ScrollView.Content"/>.</summary>
+    public static ScrollView List(this Board board, float x, float y, float width, float height, float gap = 16) =>
+        board.Scroll<Column>(x, y, width, height, gap, isHorizontal: false);
+
+    /// <summary>Cards side by side that scroll.</summary>
+    public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16) =>
+        board.Scroll<Row>(x, y, width, height, gap, isHorizontal: true);
+
+    /// <summary>Cards in lines that scroll.</summary>
+    public static ScrollView CardList(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
+    {
+        var scroll = board.Scroll<Grid>(x, y, width, height, gap, isHorizontal: false);
+        scroll.Content.Object.Get<Grid>()!.Columns = columns;
+        return scroll;
+    }
+
+    static ScrollView Scroll<T>(this Board board, float x, float y, float width, float height, float gap, bool isHorizontal) where T : Grid, new()
+    {
+        const float corner = 26;
+        var window = board.Group(x, y, width, height);
+        window.Object.Name = "Scroll";
+        window.Object.Add<Image>().Colour = Colour.Clear;
+        window.Object.Add<Mask>().Radius = corner;
+        var content = window.Place<T>("Content", x, y, width, height, gap, isHorizontal ? new Vector2(0, 0.5f) : new Vector2(0.5f, 1)).Object;
+        (content.Get<T>()!.FitsWidth, content.Get<T>()!.FitsHeight) = (isHorizontal, !isHorizontal);
+        var scroll = window.Object.Add<ScrollView>();
+        (scroll.Content, scroll.IsHorizontal) = (content.Get<Rect>()!, isHorizontal);
+        return scroll;
+    }
+
+    static Board Place<T>(this Board board, string name, float x, float y, float width, float height, float gap, Vector2 align) where T : Grid, new()
+    {
+        var place = board.Group(x, y, width, height);
+        place.Object.Name = name;
+        var grid = place.Object.Add<T>();
+        (grid.Gap, grid.Align) = (gap, align);
+        return place with { Middle = default };
     }
 }

@@ -17,16 +17,16 @@ public static class Panels
     }
 
     /// <summary>
-    /// A pop-up panel: the shade over the world, and above it the content, which alone pops in. The name is the last
-    /// part of the panel's path.
+    /// A pop-up panel: the shade over the world, and above it the content, which alone pops in. The panel is known by
+    /// its object's name, the last part of its path.
     /// </summary>
-    public static Board Panel(this SceneObject root, string dialogName, Colour? shade = null)
+    public static Board Panel(this SceneObject root, Colour? shade = null)
     {
         var screen = root.Screen(Layers.Panels);
         screen.Shade(shade ?? Colours.Shade);
         var content = screen.Group(0, 0, Engine.Screen.Width, Engine.Screen.Height);
         content.Object.Name = "Content";
-        content.Object.Add<XDialog>().DialogName = dialogName;
+        content.Object.Add<XDialog>().DialogName = root.Name;
         return content;
     }
 

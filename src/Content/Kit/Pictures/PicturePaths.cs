@@ -9,6 +9,8 @@ public static class PicturePaths
     {
         Resources.RegisterFolder<Sprite>(Icons, name => new Icon(name));
         Resources.RegisterFolder<Sprite>("Res/card", _ => new Icon("employee"));
+        Resources.RegisterFolder<Sprite>("Res/fish", _ => new Icon("fish"));
+        Resources.RegisterFolder<Sprite>("Res/building", _ => new Icon("village"));
         Resources.RegisterFolder<Sprite>(Stickers, name => new Sticker(Icon(name)));
     }
 
@@ -20,6 +22,11 @@ public static class PicturePaths
 
     /// <summary>A person from the staff, with head and shoulders.</summary>
     public static Sprite Person(int card) => Load($"Res/card/{card}");
+
+    public static Sprite Fish(int id) => Load($"Res/fish/{id}");
+
+    /// <summary>A building of the village, named like its model.</summary>
+    public static Sprite Building(string model) => Load($"Res/building/{model}");
 
     static Sprite Load(string path) =>
         Resources.Load<Sprite>(path) ?? throw new ArgumentException($"There is no picture \"{path}\".");

@@ -2,13 +2,15 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>One to three stars in a row: quality for those who cannot tell its colours apart.</summary>
+/// <summary>
+/// One to three stars in a row: quality for those who cannot tell its colours apart. Each number takes the same room.
+/// </summary>
 public sealed class Stars(int count) : Sprite
 {
     const float Star = 100, Step = 0.86f * Star, Lift = 0.1f * Star;
     readonly Icon star = new("star");
 
-    public override Vector2 Size => new(Star + (count - 1) * Step, Star + Lift);
+    public override Vector2 Size => new(Star + 2 * Step, Star + Lift);
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -16,7 +18,7 @@ public sealed class Stars(int count) : Sprite
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(area.Height / Size.Y);
         for (var i = 0; i < count; i++)
-            star.Paint(canvas, SKRect.Create(i * Step, count == 3 && i == 1 ? 0 : Lift, Star, Star));
+            star.Paint(canvas, SKRect.Create((i + (3 - count) / 2f) * Step, count == 3 && i == 1 ? 0 : Lift, Star, Star));
         canvas.Restore();
     }
 }

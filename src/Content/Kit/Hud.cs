@@ -1,0 +1,22 @@
+namespace Content.Kit;
+
+/// <summary>What lies over the world: counters, tiles and signs.</summary>
+public static class Hud
+{
+    /// <summary>An amount with its sticker on the left end.</summary>
+    public static Text Counter(this Board board, string icon, string amount, float x, float y, float width)
+    {
+        var counter = board.Box(Boxes.Counter, x, y, width, 76);
+        counter.Sticker(icon, x - width / 2 + 30, y + 2, 92);
+        return counter.Text(amount, x + 34, y, width - 100, 76, 42);
+    }
+
+    /// <summary>A tile to tap: large sticker, short label on its lower edge.</summary>
+    public static Button HudButton(this Board board, string icon, string label, float x, float y, float size)
+    {
+        var tile = board.Box(Boxes.HudTile, x, y, size, size);
+        tile.Sticker(icon, x, y + (label == "" ? 0.05f : 0.16f) * size, 0.8f * size);
+        tile.Text(label, x, y - 0.36f * size, size, 50, size > 140 ? 36 : 32).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        return tile.AsButton();
+    }
+}

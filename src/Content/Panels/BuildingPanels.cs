@@ -1,0 +1,192 @@
+namespace Content.Panels;
+
+/// <summary>The panels in which buildings are upgraded. Only their last section differs.</summary>
+public static class BuildingPanels
+{
+    static readonly string[] titles = ["鱼塘", "储鱼池", "运输队", "鱼市", "广播"];
+
+    public static void Register()
+    {
+        PanelTemplates.Add(XGameConsts.UiBuildingYangZhi, root => Staff(Building<BuildingYangZhiUi>(root)));
+        PanelTemplates.Add(XGameConsts.UiBuildingChuYu, root => Building<BuildingChuYuUi>(root, isShort: true));
+        PanelTemplates.Add(XGameConsts.UiBuildingYunShu, root => Staff(Building<BuildingYunShuUi>(root)));
+        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root)));
+        PanelTemplates.Add(XGameConsts.UiBuildingDaLaBa, root => Building<BuildingDaLaBaZhiUi>(root, isShort: true));
+
+        PanelTemplates.Add(XGameConsts.UiBuildingPropItem, PropertyRow);
+        PanelTemplates.Add(XGameConsts.UiBuildingPropSliderItem, PropertyRowWithBar);
+        PanelTemplates.Add(XGameConsts.UiBuildingLvUpItem, GainRow);
+        PanelTemplates.Add(XGameConsts.UiBuildingPropLvUpItem, TechnologyRow);
+        PanelTemplates.Add(XGameConsts.UiBuildingEmployeeItem, EmployeeSlot);
+        PanelTemplates.Add(XGameConsts.UiBuildingFishItem, FishRow);
+    }
+
+    /// <summary>Everything above the last section. A short panel ends there.</summary>
+    static (Board, BuildingUiBaseCommom) Building<T>(SceneObject root, bool isShort = false) where T : BuildingUiBase, new()
+    {
+        var panel = root.Panel();
+        var view = root.Add<T>();
+        var common = view.Common = root.Add<BuildingUiBaseCommom>();
+
+        view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
+        if (isShort) panel.PanelBox("", 0, 142, 1008, 1224);
+        else panel.PanelBox("", 0, -56, 1008, 1620);
+        common.BuildingTitles = [.. titles.Select(title => panel.TitleBoard(title, 0, 748).Hidden())];
+        common.CloseButton = panel.CloseButton(470, 726);
+
+        Header(panel, common);
+        Upgrade(panel, common);
+        panel.Heading("科技", 0, 34, 908);
+        common.TechRowParent = panel.Column(0, -190, 908, 368).Object;
+        return (panel, common);
+    }
+
+    static void Header(Board panel, BuildingUiBaseCommom common)
+    {
+        common.UpgradeAnimator = panel.Rays(-292, 492, 520);
+        common.EffectObject = common.UpgradeAnimator.Object;
+        common.EffectObject.SetActive(false);
+        panel.Box(Boxes.Sky, -292, 492, 330, 304);
+        common.StageImage = panel.Image(PicturePaths.Building("velmor_lv1"), -292, 494, 352, 285);
+        common.UpgradeBurst = panel.StarBurst(-292, 492).Hidden();
+
+        common.StageNameText = panel.Text("草棚鱼塘", 40, 610, 284, 60, 50).Left();
+        panel.Box(Boxes.ChipDark, 372, 610, 146, 56);
+        common.LevelText = panel.Text("等级4", 372, 610, 146, 56).Cream();
+        common.PropRowParent = panel.Column(174, 453, 544, 224).Object;
+    }
+
+    static void Upgrade(Board panel, BuildingUiBaseCommom common)
+    {
+        var next = panel.Box(Boxes.CardChosen, 0, 202, 908, 232);
+        common.UpgradeGroup = next.Object;
+        common.NextLevelText = next.Text("下一级:需要累计捕捞3.5万斤", -132, 272, 572, 48).Left();
+        common.StageChangeText = next.Text("需要累计捕捞3.5万斤", -132, 178, 572, 60).Left();
+        common.LevelRowParent = next.CardGrid(2, -132, 179, 572, 126, 6).Object;
+        common.UpgradeButton = next.CostButton("升级", "12.5万", 296, 206, 272, 160, out common.CostText);
+        common.UpgradeButtonText = common.UpgradeButton.Label();
+        next.UpgradeArrow(428, 284, 70);
+
+        var top = panel.Box(Boxes.Card, 0, 202, 908, 232);
+        top.Seal("已满级", 0, 202, 84);
+        common.MaxLevelGroup = top.Hidden();
+    }
+
+    static void Staff((Board Panel, BuildingUiBaseCommom Common) building)
+    {
+        var (panel, common) = building;
+        panel.Heading("员工", 0, -434, 908);
+        common.EmployeeScroll = panel.Reel(0, -622, 908, 290);
+        common.EmployeeSlotParent = common.EmployeeScroll.Content.Object;
+    }
+
+    static void Market((Board Panel, BuildingUiBaseCommom Common) building)
+    {
+        var (panel, common) = building;
+        var market = panel.Group(0, -610, 908, 400);
+        common.MarketGroup = market.Object;
+        common.MarketCountText = market.Heading("已发现8种水产", 0, -434, 908);
+        common.MarketScroll = market.List(0, -622, 908, 330);
+        common.MarketItemParent = common.MarketScroll.Content.Object;
+        market.Hidden();
+    }
+
+    // ---- rows, measured from their middle ----
+
+    static void PropertyRow(SceneObject root)
+    {
+        var row = root.Row(544, 64);
+        PropertyLine(row, 0);
+    }
+
+    static void PropertyRowWithBar(SceneObject root)
+    {
+        var row = root.Row(544, 144);
+        var view = PropertyLine(row, 40);
+        view.Bar = row.Gauge(Boxes.BarGreen, 0, -40, 544, 52);
+        view.ExtraText = row.Text("3200/5000", 0, -40, 500, 52, 32).OnWood();
+    }
+
+    static BuildingUi_Prop_Item PropertyLine(Board row, float y)
+    {
+        var view = row.Object.Add<BuildingUi_Prop_Item>();
+        row.Box(Boxes.Chip, 0, y, 544, 64);
+        view.Icon = row.Icon("attr-people", -231, y, 52);
+        view.NameText = row.Text("养殖员工数", -94, y, 200, 64, 32).Left().Soft();
+        view.ValueText = row.Text("4人", 77, y, 150, 64).Right();
+        view.BonusText = row.Text("+1人", 208, y, 100, 64, 32).Right().Gain();
+        return view;
+    }
+
+    static void GainRow(SceneObject root)
+    {
+        var row = root.Row(282, 60);
+        var view = root.Add<BuildingUi_LvUp_Item>();
+        view.Icon = row.Icon("attr-people", -115, 0, 52);
+        view.GainText = row.Text("养殖员工数+1人", 26, 0, 224, 60, 32).Left().Gain();
+    }
+
+    static void TechnologyRow(SceneObject root)
+    {
+        var row = root.Row(908, 112, Boxes.Card);
+        var view = root.Add<BuildingUi_Prop_LvUp_Item>();
+        row.Box(Boxes.Chip, -390, 3, 92, 92);
+        view.Icon = row.Icon("attr-scoop", -390, 3, 74);
+
+        var upper = row.Line(-70, 27, 504, 48, gap: 18, align: 0);
+        view.NameText = upper.FittedText("捞鱼速度", 36);
+        view.UpgradedText = upper.FittedText("已升3次", 28).Soft().Regular();
+        view.BoughtText = row.Text("已购买3次", 0, 0, 0, 0, 28);
+        view.BoughtText.Object.SetActive(false);
+        var lower = row.Line(-70, -22, 504, 44, gap: 8, align: 0);
+        view.CurrentText = lower.FittedText("当前:+15%", 32);
+        view.NextText = lower.FittedText("(下次+20%)", 32).Gain();
+
+        view.BuyButton = row.PayButton("3.2万", 316, 2, 232, 100, out view.CostText);
+        view.CostGroup = view.BuyButton.Face().Object;
+        view.LockText = row.Text("鱼塘\nlv6解锁", 342, 8, 160, 92, 32).OnColour();
+        row.On(view.LockText).Icon("lock", 244, 8, 54);
+        view.MaxMark = row.Seal("已满级", 316, 2, 64).Object;
+
+        var effect = row.Group(0, 0, 908, 112);
+        view.EffectObject = effect.BoughtParts(908, 112, -390, 3).Object;
+        view.EffectAnimator = effect.Object.Add<Animator>();
+        view.EffectAnimator.Clips = [Effects.Bought];
+    }
+
+    static void EmployeeSlot(SceneObject root)
+    {
+        var slot = root.Row(214, 268);
+        var view = root.Add<BuildingUi_Employee_Item>();
+
+        var card = slot.Box(Boxes.Card, 0, 0, 214, 268);
+        view.OccupiedGroup = card.Object;
+        view.PickButton = card.AsButton();
+        view.Icon = card.Portrait(0, 34, 168, out view.Frame, out view.Badge);
+        (view.FrameSprites, view.BadgeSprites) = (Boxes.Frames, Marks.StarRows);
+        card.Box(Boxes.ChipDark, -42, 110, 112, 42);
+        view.LevelText = card.Text("LV.12", -42, 110, 112, 42, 28).Cream();
+        view.NameText = card.Text("阿海", 0, -94, 200, 50);
+        view.RemoveButton = card.IconButton("minus", 82, 114, 58);
+
+        var free = slot.Box(Boxes.Card, 0, 0, 214, 268);
+        view.EmptyGroup = free.Object;
+        view.AddButton = free.AsButton();
+        free.Image(Boxes.Well, 0, 30, 160, 160);
+        free.Icon("plus", 0, 30, 92);
+        free.Text("添加员工", 0, -92, 200, 50, 32).Gain();
+
+        view.RedPoint = slot.Dot(92, 124).Object;
+    }
+
+    static void FishRow(SceneObject root)
+    {
+        var row = root.Row(908, 112, Boxes.Card);
+        var view = root.Add<BuildingYuShiItemUi>();
+        view.Icon = row.Image(PicturePaths.Fish(1), -380, 3, 120, 96);
+        view.NameText = row.Text("红鲤", -100, 24, 400, 48).Left();
+        view.InfoText = row.Text("普通", -100, -24, 400, 40, 28).Left().Soft().Regular();
+        row.Icon("coin", 200, 2, 56);
+        view.PriceText = row.Text("12/斤", 335, 2, 200, 60, 42).Left();
+    }
+}

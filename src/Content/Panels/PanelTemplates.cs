@@ -1,0 +1,30 @@
+using System.Reflection;
+
+namespace Content.Panels;
+
+/// <summary>Puts the recipes of panels under the paths by which the game opens them.</summary>
+public static class PanelTemplates
+{
+    public static void Register()
+    {
+        BuildingPanels.Register();
+    }
+
+    public static void Add(string path, Action<SceneObject> build) => Resources.Register(path, () => new Template(root =>
+    {
+        build(root);
+        NameParts(root);
+    }));
+
+    /// <summary>Every part that the game knows is named as it is called there.</summary>
+    static void NameParts(SceneObject root)
+    {
+        foreach (var view in root.AllInChildren<Component>(hiddenToo: true).Where(IsViewHolder).ToArray())
+            foreach (var field in view.GetType().GetFields())
+                if (ObjectOf(field.GetValue(view)) is { } part && part != root) part.Name = field.Name;
+    }
+
+    static bool IsViewHolder(Component component) => component.GetType().GetFields().Length > 0;
+
+    static SceneObject? ObjectOf(object? part) => part as SceneObject ?? (part as Component)?.Object;
+}
