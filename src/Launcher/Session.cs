@@ -7,13 +7,23 @@ namespace Launcher;
 /// <summary>One run of the program, from the open window to the closed one.</summary>
 sealed class Session(Options options)
 {
+    /// <summary>What moves has found its place, and no curtain is left.</summary>
+    const int FramesBeforeSheetPicture = 40;
+
     public void Run()
     {
         if (options.DataFolder != null) DataFolder.Path = options.DataFolder;
         if (options.Clock is { } start) WallClock.Source = () => start.AddSeconds(Time.Real);
         GameContent.Register();
         using var window = new GameWindow("渔村", options.WindowSize) { Speed = options.Speed };
-        if (Scenes.Exists("maingame")) Scenes.Load("maingame");
+        if (options.Sheet != null) SaveSheet(window, options.Sheet);
+        else Play(window);
+    }
+
+    void Play(GameWindow window)
+    {
+        if (options.Show != null) Showcase.Open(options.Show);
+        else if (Scenes.Exists("maingame")) Scenes.Load("maingame");
         for (var frame = 0; window.IsOpen && frame != options.Frames; frame++) Frame(window);
         if (options.Shot != null) window.SavePicture(options.Shot);
     }
@@ -22,5 +32,16 @@ sealed class Session(Options options)
     {
         if (options.HasFixedStep) window.Frame(1.0 / Time.FramesPerSecond);
         else window.Frame();
+    }
+
+    static void SaveSheet(GameWindow window, string folder)
+    {
+        foreach (var path in Showcase.AllPaths)
+        {
+            Showcase.Open(path);
+            for (var frame = 0; window.IsOpen && frame < FramesBeforeSheetPicture; frame++) window.Frame(1.0 / Time.FramesPerSecond);
+            if (!window.IsOpen) return;
+            window.SavePicture(Path.Combine(folder, path.Replace('/', ' ') + ".png"));
+        }
     }
 }
