@@ -7,4 +7,17 @@ public abstract class Graphic : Widget
 
     /// <summary>Whether taps end here, also when it is transparent. They go to the nearest ancestor that handles them.</summary>
     public bool CatchesPointer { get; set; } = true;
+
+    [NotCopied] float seenScale, paintedScale;
+
+    /// <summary>
+    /// At which scale the picture is to be painted, when it is shown at the given one: while the scale changes from frame
+    /// to frame, an earlier picture will do.
+    /// </summary>
+    internal float PaintingScale(float scale, float usual)
+    {
+        if (scale == seenScale || paintedScale == 0) paintedScale = scale == seenScale ? scale : usual;
+        seenScale = scale;
+        return paintedScale;
+    }
 }

@@ -16,14 +16,11 @@ public abstract class Sprite
     public virtual float Room => 0;
 
     /// <summary>
-    /// For frames and boxes: the borders that keep their width at any size. Such a picture is painted only once, at its
-    /// natural size, and what lies between the borders is stretched.
+    /// For boxes and bars: corners of half the natural size stay as they are at any size of the picture, and what lies
+    /// between them is stretched. Such a picture is painted only once for all sizes.
     /// </summary>
-    public virtual Borders? Borders => null;
+    public virtual bool HasCorners => false;
 
     /// <summary>Paints the picture into an area of canvas units. The canvas is already scaled to pixels.</summary>
     public abstract void Paint(SKCanvas canvas, SKRect area);
 }
-
-/// <summary>Widths along the four sides, in canvas units.</summary>
-public readonly record struct Borders(float Left, float Top, float Right, float Bottom);

@@ -10,6 +10,7 @@ public sealed class Box(float width, float height, params Layer[] layers) : Spri
 {
     public override Vector2 Size => new(width, height);
     public override float Room { get; } = layers.Max(layer => layer.Reach);
+    public override bool HasCorners => true;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

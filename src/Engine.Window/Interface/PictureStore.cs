@@ -1,0 +1,84 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Window.Interface;
+
+/// <summary>What decides how a picture looks, pixel by pixel.</summary>
+readonly record struct PictureKey(object Source, Vector2 Size, float Scale, bool IsGrey = false, int Detail = 0);
+
+/// <summary>A painted picture. Its room is the width, in pixels, of what reaches beyond the element on each side.</summary>
+sealed class Picture(Spot spot, int room)
+{
+    public Spot Spot => spot;
+    public int Room => room;
+    public int Width => spot.Width - 2 * room;
+    public int Height => spot.Height - 2 * room;
+    public long LastUse { get; set; }
+}
+
+/// <summary>Paints each picture once, at the window's true pixels, and forgets it when it was not shown for a while.</summary>
+sealed class PictureStore
+{
+    const int FramesKept = 20 * Time.FramesPerSecond;
+
+    /// <summary>As the eye sees brightness, a little paler and warmer.</summary>
+    static readonly SKColorFilter grey = SKColorFilter.CreateColorMatrix(
+    [
+        0.239f, 0.470f, 0.091f, 0, 0.155f,
+        0.239f, 0.470f, 0.091f, 0, 0.14f,
+        0.239f, 0.470f, 0.091f, 0, 0.11f,
+        0, 0, 0, 1, 0,
+    ]);
+
+    readonly Atlas atlas = new();
+    readonly Dictionary<PictureKey, Picture> pictures = [];
+    readonly List<PictureKey> old = [];
+    long frame;
+
+    public AtlasPage AnyPage => atlas.AnyPage;
+
+    public void BeginFrame()
+    {
+        if (++frame % FramesKept == 0) DropUnused();
+    }
+
+    /// <summary>Paints in canvas units from the element's upper left corner.</summary>
+    public Picture Get(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
+    {
+        if (!pictures.TryGetValue(key, out var picture)) pictures[key] = picture = Paint(key, room, paint);
+        picture.LastUse = frame;
+        return picture;
+    }
+
+    Picture Paint(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
+    {
+        var roomPixels = (int)MathF.Ceiling(room * key.Scale);
+        var (width, height) = (Pixels(key.Size.X * key.Scale), Pixels(key.Size.Y * key.Scale));
+        using var bitmap = new SKBitmap(width + 2 * roomPixels, height + 2 * roomPixels, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Translate(roomPixels, roomPixels);
+        canvas.Scale(width / key.Size.X, height / key.Size.Y);
+        using var greying = new SKPaint { ColorFilter = grey };
+        if (key.IsGrey) canvas.SaveLayer(greying);
+        paint(canvas, key);
+        if (key.IsGrey) canvas.Restore();
+        canvas.Flush();
+        return new Picture(atlas.Add(bitmap), roomPixels);
+    }
+
+    void DropUnused()
+    {
+        old.Clear();
+        foreach (var (key, picture) in pictures)
+            if (frame - picture.LastUse > FramesKept) old.Add(key);
+        foreach (var key in old)
+        {
+            pictures.Remove(key, out var picture);
+            atlas.Remove(picture!.Spot);
+        }
+    }
+
+    /// <summary>Whole pixels, so that edges are sharp on all sides.</summary>
+    static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));
+}

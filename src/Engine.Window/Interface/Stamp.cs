@@ -1,0 +1,78 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Window.Interface;
+
+/// <summary>
+/// Puts pictures where one element of the interface lies. Areas are given in pixels of the element, from its upper left
+/// corner downwards; the matrix takes them to the window.
+/// </summary>
+readonly struct Stamp(QuadList quads, in Matrix3x2 toWindow, Vector4 tint, in Clip clip)
+{
+    readonly Matrix3x2 toWindow = toWindow;
+    readonly Clip clip = clip;
+
+    /// <summary>A picture with all its room.</summary>
+    public void Whole(Picture picture)
+    {
+        var all = new SKRect(-picture.Room, -picture.Room, picture.Width + picture.Room, picture.Height + picture.Room);
+        Add(picture, all, all);
+    }
+
+    /// <summary>What a picture shows in this area.</summary>
+    public void Part(Picture picture, SKRect area) => Add(picture, area, area);
+
+    /// <summary>A box whose corners, a third of its picture each, stay as they are.</summary>
+    public void Box(Picture picture, SKRect area)
+    {
+        var corner = new SKPoint(MathF.Round(picture.Width / 3f), MathF.Round(picture.Height / 3f));
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 3; column++)
+            {
+                var (left, right) = Stretch(column, area.Left, area.Right, corner.X, picture.Room);
+                var (top, bottom) = Stretch(row, area.Top, area.Bottom, corner.Y, picture.Room);
+                var (sourceLeft, sourceRight) = Stretch(column, 0, picture.Width, corner.X, picture.Room);
+                var (sourceTop, sourceBottom) = Stretch(row, 0, picture.Height, corner.Y, picture.Room);
+                Add(picture, new SKRect(left, top, right, bottom), new SKRect(sourceLeft, sourceTop, sourceRight, sourceBottom));
+            }
+    }
+
+    /// <summary>An area in one colour.</summary>
+    public void Plain(AtlasPage page, SKRect area) => Add(page, area, page.White);
+
+    static (float From, float To) Stretch(int piece, float start, float end, float corner, float room) => piece switch
+    {
+        0 => (start - room, start + corner),
+        1 => (start + corner, end - corner),
+        _ => (end - corner, end + room),
+    };
+
+    void Add(Picture picture, SKRect area, SKRect source)
+    {
+        source.Offset(picture.Spot.X + picture.Room, picture.Spot.Y + picture.Room);
+        Add(picture.Spot.Page, area, source);
+    }
+
+    void Add(AtlasPage page, SKRect area, SKRect source)
+    {
+        if (area.Width <= 0 || area.Height <= 0) return;
+        var corner = Vector2.Transform(new Vector2(area.Left, area.Top), toWindow);
+        var right = new Vector2(toWindow.M11, toWindow.M12) * area.Width;
+        var down = new Vector2(toWindow.M21, toWindow.M22) * area.Height;
+        var part = new Vector4(source.Left, source.Top, source.Right, source.Bottom) / page.Size;
+        var min = corner + Vector2.Min(right, Vector2.Zero) + Vector2.Min(down, Vector2.Zero);
+        var max = corner + Vector2.Max(right, Vector2.Zero) + Vector2.Max(down, Vector2.Zero);
+        if (clip.Misses(min, max)) return;
+        if (!clip.Covers(min, max) && right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0)
+        {
+            // What stands upright is cut to size here, which costs less than asking for each pixel.
+            var size = max - min;
+            (min, max) = (Vector2.Max(min, clip.Min), Vector2.Min(max, clip.Max));
+            var (from, to) = ((min - corner) / size, (max - corner) / size);
+            var (partStart, partSize) = (new Vector2(part.X, part.Y), new Vector2(part.Z - part.X, part.W - part.Y));
+            part = new Vector4(partStart + partSize * from, 0, 0) + new Vector4(Vector2.Zero, partStart.X + partSize.X * to.X, partStart.Y + partSize.Y * to.Y);
+            (corner, right, down) = (min, new Vector2(max.X - min.X, 0), new Vector2(0, max.Y - min.Y));
+        }
+        quads.Add(page, !clip.Covers(min, max), new Quad(corner, right, down, part, tint, clip));
+    }
+}
