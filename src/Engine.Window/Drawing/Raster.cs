@@ -36,6 +36,15 @@ static class Raster
         Rlgl.DisableBackfaceCulling();
     }
 
+    /// <summary>For pictures whose colours are already multiplied by their alpha, one over the other.</summary>
+    public static void Overlay()
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableBackfaceCulling();
+    }
+
     /// <summary>Adds everything up, whatever lies before or behind.</summary>
     public static void Sum()
     {

@@ -31,11 +31,11 @@ sealed unsafe class Shape
         Rlgl.DisableVertexArray();
     }
 
-    public void DrawInstances(uint buffer, int groupsOfFour, int stride, int count)
+    public void DrawInstances(uint buffer, int groupsOfFour, int stride, int count, int first = 0)
     {
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(buffer);
-        Attributes.SetInstance(4, groupsOfFour, stride, 0);
+        Attributes.SetInstance(4, groupsOfFour, stride, first);
         Rlgl.DrawVertexArrayInstanced(0, corners, count);
         Rlgl.DisableVertexArray();
     }
