@@ -13,17 +13,18 @@ public sealed class InterfacePainter
     const int RingSteps = 240;
 
     readonly PictureStore pictures = new();
-    readonly QuadList quads = new();
+    readonly List<Quad> quads = [];
     readonly Action<SKCanvas, PictureKey> paintSprite = PaintSprite, paintRing = PaintRing, paintText = PaintText;
     Matrix3x2 toPixels;
+    InterfacePicture? picture;
     CanvasSheet sheet;
-    Vector2 pixels;
     float pixelsPerUnit;
 
     /// <summary>Paints what is new. To be called before drawing to the screen begins.</summary>
     public void Prepare(Letterbox box)
     {
-        (pixels, pixelsPerUnit) = (new Vector2(box.Width, box.Height), box.Scale);
+        pixelsPerUnit = box.Scale;
+        var pixels = new Vector2(box.Width, box.Height);
         pictures.BeginFrame();
         quads.Clear();
         foreach (var canvas in Canvas.BackToFront)
@@ -33,10 +34,22 @@ public sealed class InterfacePainter
             if (canvas.StandsInWorld) StandStill(canvas.Object);
             Add(canvas.Object, AlphaAbove(canvas.Object), new Clip(Vector2.Zero, pixels));
         }
+        Show(box);
     }
 
     /// <summary>Draws into the part of the window that shows the logical screen.</summary>
-    public void Draw() => quads.Draw(pixels);
+    public void Draw() => picture?.Draw();
+
+    void Show(Letterbox box)
+    {
+        if (picture?.Fits(box) == false)
+        {
+            picture.Dispose();
+            picture = null;
+        }
+        picture ??= new InterfacePicture(box.Width, box.Height);
+        picture.Update(quads);
+    }
 
     /// <summary>A sign moves by whole pixels, or its parts would tremble against each other.</summary>
     void StandStill(SceneObject sign)
@@ -115,7 +128,7 @@ public sealed class InterfacePainter
         if (image.Fill < 1 && image.FillDirection == FillDirection.Clockwise)
             stamp.Whole(pictures.Get(new PictureKey(image, rect.Size, scale, image.IsGrey, (int)(image.Fill * RingSteps)), 0, paintRing));
         else if (sprite == null)
-            stamp.Plain(quads.LastPage ?? pictures.AnyPage, Filled(image, size));
+            stamp.Plain(pictures.AnyPage, Filled(image, size));
         else if (sprite.HasCorners)
         {
             var shrink = Math.Min(1, Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y));

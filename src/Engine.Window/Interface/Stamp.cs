@@ -7,7 +7,7 @@ namespace Engine.Window.Interface;
 /// Puts pictures where one element of the interface lies. Areas are given in pixels of the element, from its upper left
 /// corner downwards; the matrix takes them to the window.
 /// </summary>
-readonly struct Stamp(QuadList quads, in Matrix3x2 toWindow, Vector4 tint, in Clip clip)
+readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in Clip clip)
 {
     readonly Matrix3x2 toWindow = toWindow;
     readonly Clip clip = clip;
@@ -60,19 +60,24 @@ readonly struct Stamp(QuadList quads, in Matrix3x2 toWindow, Vector4 tint, in Cl
         var right = new Vector2(toWindow.M11, toWindow.M12) * area.Width;
         var down = new Vector2(toWindow.M21, toWindow.M22) * area.Height;
         var part = new Vector4(source.Left, source.Top, source.Right, source.Bottom) / page.Size;
-        var min = corner + Vector2.Min(right, Vector2.Zero) + Vector2.Min(down, Vector2.Zero);
-        var max = corner + Vector2.Max(right, Vector2.Zero) + Vector2.Max(down, Vector2.Zero);
+        var whole = new Quad(page.Texture, corner, right, down, part, tint);
+        var (min, max) = (whole.Bounds.Min, whole.Bounds.Max);
         if (clip.Misses(min, max)) return;
-        if (!clip.Covers(min, max) && right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0)
-        {
-            // What stands upright is cut to size here, which costs less than asking for each pixel.
-            var size = max - min;
-            (min, max) = (Vector2.Max(min, clip.Min), Vector2.Min(max, clip.Max));
-            var (from, to) = ((min - corner) / size, (max - corner) / size);
-            var (partStart, partSize) = (new Vector2(part.X, part.Y), new Vector2(part.Z - part.X, part.W - part.Y));
-            part = new Vector4(partStart + partSize * from, 0, 0) + new Vector4(Vector2.Zero, partStart.X + partSize.X * to.X, partStart.Y + partSize.Y * to.Y);
-            (corner, right, down) = (min, new Vector2(max.X - min.X, 0), new Vector2(0, max.Y - min.Y));
-        }
-        quads.Add(page, !clip.Covers(min, max), new Quad(corner, right, down, part, tint, clip));
+        if (clip.Covers(min, max)) quads.Add(whole);
+        else if (right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0) AddCut(page, min, max, part);
+        else quads.Add(new Quad(page.Texture, corner, right, down, part, tint, clip));
+    }
+
+    /// <summary>What stands upright is cut to size here, which costs less than asking each pixel.</summary>
+    void AddCut(AtlasPage page, Vector2 min, Vector2 max, Vector4 part)
+    {
+        var (cutMin, cutMax) = (Vector2.Max(min, clip.Min), Vector2.Min(max, clip.Max));
+        var (from, to) = ((cutMin - min) / (max - min), (cutMax - min) / (max - min));
+        var (start, size) = (new Vector2(part.X, part.Y), new Vector2(part.Z - part.X, part.W - part.Y));
+        var cut = new Vector4(start + size * from, start.X + size.X * to.X, start.Y + size.Y * to.Y);
+        var (right, down) = (new Vector2(cutMax.X - cutMin.X, 0), new Vector2(0, cutMax.Y - cutMin.Y));
+        quads.Add(clip.Covers(cutMin, cutMax)
+            ? new Quad(page.Texture, cutMin, right, down, cut, tint)
+            : new Quad(page.Texture, cutMin, right, down, cut, tint, clip));
     }
 }

@@ -1,10 +1,10 @@
 #version 330
-uniform sampler2D atlas;
+uniform sampler2D picture;
 in vec2 spot;
 flat in vec4 colour;
 out vec4 result;
 
 void main()
 {
-    result = texture(atlas, spot) * colour;
+    result = texture(picture, spot) * colour;
 }
