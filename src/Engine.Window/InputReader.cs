@@ -44,6 +44,11 @@ sealed class InputReader
     {
         typed.Clear();
         for (var code = GetCharPressed(); code != 0; code = GetCharPressed()) typed.Append(new Rune(code));
+        if (IsPasteAsked) typed.Append(Desktop.ReadClipboard());
         return typed.Length == 0 ? "" : typed.ToString();
     }
+
+    static bool IsPasteAsked =>
+        (IsKeyPressed(KeyboardKey.V) || IsKeyPressedRepeat(KeyboardKey.V)) &&
+        (IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper) || IsKeyDown(KeyboardKey.RightSuper));
 }

@@ -158,4 +158,33 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(2, list.Cells.Count(cell => cell.IsActive));
         Assert.Equal((0, 1), (shown[list.Cells.First()], shown[list.Cells.ElementAt(1)]));
     }
+
+    [Fact]
+    public void APlayerWritesTypesAndPastesALine()
+    {
+        var input = Add<TextInput>(400, 60);
+        input.Text = Add<Text>(400, 60, input.Object);
+        input.MaxLength = 6;
+        void Type(string typed, params Key[] keys)
+        {
+            Keyboard.Report(typed, keys, keys);
+            Player.WaitFrame();
+            Keyboard.Report("", [], []);
+        }
+
+        Type("nobody listens");
+        Player.Tap(input);
+        Type("渔村");
+        Type("", Key.Left);
+        Type("<b>\n𩽾!");
+        Assert.Equal("渔<b>𩽾村", input.Text.Value);
+        Type("", Key.Backspace);
+        Type("", Key.End);
+        Type("", Key.Backspace);
+        Assert.Equal("渔<b>", input.Value);
+
+        Player.TapAt(Screen.Center + new Vector2(0, 300));
+        Type("x");
+        Assert.Equal("渔<b>", input.Value);
+    }
 }

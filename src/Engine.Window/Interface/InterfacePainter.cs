@@ -112,11 +112,8 @@ public sealed class InterfacePainter
         var (rect, layout) = (text.Rect, text.Layout);
         var letters = Math.Min(layout.LetterCount, text.LettersShown);
         if (letters <= 0 || IsHidden(placing, layout.Size + rect.Size, layout.Room, clip)) return;
-        var free = rect.Size - layout.Size;
-        var left = rect.Min.X + free.X * (text.Align switch { TextAlign.Left => 0, TextAlign.Center => 0.5f, _ => 1 });
-        var top = rect.Max.Y - free.Y * (text.Place switch { TextPlace.Top => 0, TextPlace.Middle => 0.5f, _ => 1 });
         var picture = pictures.Get(new PictureKey(layout, WholePixels(layout.Size, scale), scale, Detail: letters), layout.Room, paintText);
-        new Stamp(quads, FromElement(placing, new Vector2(left, top), scale), new Vector4(alpha), clip).Whole(picture);
+        new Stamp(quads, FromElement(placing, text.Corner, scale), new Vector4(alpha), clip).Whole(picture);
     }
 
     void Add(Image image, in Matrix3x2 placing, float scale, float alpha, in Clip clip)

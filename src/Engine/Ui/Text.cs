@@ -29,6 +29,9 @@ public sealed class Text : Graphic
     /// <summary>Begins a new line when the rectangle is full.</summary>
     public bool Wraps { get; set; }
 
+    /// <summary>Takes tags for letters, as for what a player wrote.</summary>
+    public bool IsPlain { get; set; }
+
     /// <summary>Takes smaller letters when the text would not fit its rectangle.</summary>
     public bool Shrinks { get; set; }
 
@@ -47,11 +50,26 @@ public sealed class Text : Graphic
     /// <summary>The room that the whole text needs; with <see cref="Wraps"/> at the rectangle's width.</summary>
     public Vector2 PreferredSize => Layout.Size;
 
+    /// <summary>The upper left corner of the whole text, seen from the object.</summary>
+    internal Vector2 Corner
+    {
+        get
+        {
+            var free = Rect.Size - Layout.Size;
+            var left = free.X * (Align switch { TextAlign.Left => 0, TextAlign.Center => 0.5f, _ => 1 });
+            var top = free.Y * (Place switch { TextPlace.Top => 0, TextPlace.Middle => 0.5f, _ => 1 });
+            return new Vector2(Rect.Min.X + left, Rect.Max.Y - top);
+        }
+    }
+
+    /// <summary>The middle of the gap behind that many letters of a single line, seen from the object.</summary>
+    internal Vector2 PlaceAfter(int letters) => Corner + new Vector2(Layout.WidthOf(letters), -Layout.Size.Y / 2);
+
     internal TextLayout Layout
     {
         get
         {
-            var current = new TextLook(Value, FontSize, IsBold, Colour.WithAlpha(1), Align, Outline, OutlineWidth, Wraps ? Rect.Width : float.MaxValue);
+            var current = new TextLook(Value, IsPlain, FontSize, IsBold, Colour.WithAlpha(1), Align, Outline, OutlineWidth, Wraps ? Rect.Width : float.MaxValue);
             var currentRoom = Shrinks ? Rect.Size : default;
             if (layout != null && current == look && currentRoom == room) return layout;
             (look, room) = (current, currentRoom);

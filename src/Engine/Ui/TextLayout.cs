@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>Everything that decides where the letters of a text stand and how they look.</summary>
 internal readonly record struct TextLook(
-    string Value, float FontSize, bool IsBold, Colour Colour, TextAlign Align, Colour Outline, float OutlineWidth, float Width);
+    string Value, bool IsPlain, float FontSize, bool IsBold, Colour Colour, TextAlign Align, Colour Outline, float OutlineWidth, float Width);
 
 /// <summary>
 /// A text whose letters have their places. x counts from the edge or middle to which the lines are aligned, y from the
@@ -24,7 +24,7 @@ internal sealed class TextLayout
     public TextLayout(TextLook look)
     {
         this.look = look;
-        letters = TextMarkup.Read(look.Value, look.IsBold, look.Colour);
+        letters = TextMarkup.Read(look);
         widths = [.. letters.Select(letter => letter.Rune.Value == '\n' ? 0 : Fonts.WidthOf(letter.Rune.Value, FontOf(letter)))];
         BreakLines();
         Size = new Vector2(lines.Max(line => line.Width), lines.Count * LineHeight * look.FontSize);
@@ -42,12 +42,8 @@ internal sealed class TextLayout
 
     bool HasOutline => look.Outline.A > 0;
 
-    /// <summary>Where a caret after that many letters stands.</summary>
-    public float XAfter(int count)
-    {
-        var line = lines.FindLast(each => each.First <= count);
-        return Start(line.Width) + widths[line.First..Math.Min(count, letters.Count)].Sum();
-    }
+    /// <summary>Of the first letters, up to that many.</summary>
+    public float WidthOf(int count) => widths[..count].Sum();
 
     public void Paint(SKCanvas canvas, int lettersShown)
     {

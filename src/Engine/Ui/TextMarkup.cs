@@ -10,15 +10,17 @@ internal static class TextMarkup
 {
     const string ColourTag = "<color=#";
 
-    public static List<Letter> Read(string text, bool isBold, Colour colour)
+    public static List<Letter> Read(in TextLook look)
     {
+        var (text, isBold) = (look.Value, look.IsBold);
         var letters = new List<Letter>(text.Length);
-        var colours = new Stack<Colour>([colour]);
+        var colours = new Stack<Colour>([look.Colour]);
         var boldTags = 0;
         for (var i = 0; i < text.Length;)
         {
             var rest = text.AsSpan(i);
-            if (rest.StartsWith(ColourTag) && rest.IndexOf('>') is var end and > 0 && Colour.TryParse(rest[(ColourTag.Length - 1)..end], out var inner))
+            if (look.IsPlain || rest[0] != '<') Take(rest);
+            else if (rest.StartsWith(ColourTag) && rest.IndexOf('>') is var end and > 0 && Colour.TryParse(rest[(ColourTag.Length - 1)..end], out var inner))
             {
                 colours.Push(inner);
                 i += end + 1;
@@ -26,9 +28,11 @@ internal static class TextMarkup
             else if (colours.Count > 1 && Skip("</color>")) colours.Pop();
             else if (Skip("<b>")) boldTags++;
             else if (boldTags > 0 && Skip("</b>")) boldTags--;
-            else
+            else Take(rest);
+
+            void Take(ReadOnlySpan<char> unread)
             {
-                Rune.DecodeFromUtf16(rest, out var rune, out var length);
+                Rune.DecodeFromUtf16(unread, out var rune, out var length);
                 letters.Add(new Letter(rune, isBold || boldTags > 0, colours.Peek()));
                 i += length;
             }
