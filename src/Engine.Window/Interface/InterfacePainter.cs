@@ -120,8 +120,9 @@ public sealed class InterfacePainter
     {
         var (rect, sprite) = (image.Rect, image.Sprite);
         if (image.Fill <= 0 || rect.Width <= 0 || rect.Height <= 0 || IsHidden(placing, rect.Size, sprite?.Room ?? 0, clip)) return;
-        var size = new Vector2(MathF.Round(rect.Width * scale), MathF.Round(rect.Height * scale));
-        var stamp = new Stamp(quads, FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale), new Vector4(image.Colour.Rgb * alpha, alpha), clip);
+        var element = FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale);
+        var size = Round(Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing * Inverse(element)));
+        var stamp = new Stamp(quads, element, new Vector4(image.Colour.Rgb * alpha, alpha), clip);
         if (image.Fill < 1 && image.FillDirection == FillDirection.Clockwise)
             stamp.Whole(pictures.Get(new PictureKey(image, rect.Size, scale, image.IsGrey, (int)(image.Fill * RingSteps)), 0, paintRing));
         else if (sprite == null)
@@ -161,6 +162,8 @@ public sealed class InterfacePainter
         var isSharp = Math.Abs(matrix.M11 - 1) + Math.Abs(matrix.M22 - 1) + Math.Abs(matrix.M12) + Math.Abs(matrix.M21) < 0.001f;
         return isSharp ? Matrix3x2.CreateTranslation(Round(matrix.Translation)) : matrix;
     }
+
+    static Matrix3x2 Inverse(in Matrix3x2 matrix) => Matrix3x2.Invert(matrix, out var inverse) ? inverse : default;
 
     /// <summary>Whether an element of that size, wherever its pivot is, lies outside of what can be seen.</summary>
     static bool IsHidden(in Matrix3x2 placing, Vector2 size, float room, in Clip clip)
