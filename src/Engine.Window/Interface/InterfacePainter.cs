@@ -12,6 +12,8 @@ public sealed class InterfacePainter
     /// <summary>Steps of a full turn in which rings fill.</summary>
     const int RingSteps = 240;
 
+    static readonly Sprite white = new White();
+
     readonly PictureStore pictures = new();
     readonly List<Quad> quads = [];
     readonly Action<SKCanvas, PictureKey> paintSprite = PaintSprite, paintRing = PaintRing, paintText = PaintText;
@@ -121,10 +123,10 @@ public sealed class InterfacePainter
         var (rect, sprite) = (image.Rect, image.Sprite);
         if (image.Fill <= 0 || rect.Width <= 0 || rect.Height <= 0 || IsHidden(placing, rect.Size, sprite?.Room ?? 0, clip)) return;
         var element = FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale);
-        var size = Round(Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing * Inverse(element)));
+        var size = ToElement(element, Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing));
         var stamp = new Stamp(quads, element, new Vector4(image.Colour.Rgb * alpha, alpha), clip);
         if (image.Fill < 1 && image.FillDirection == FillDirection.Clockwise)
-            stamp.Whole(pictures.Get(new PictureKey(image, rect.Size, scale, image.IsGrey, (int)(image.Fill * RingSteps)), 0, paintRing));
+            stamp.Whole(pictures.Get(new PictureKey(sprite ?? white, rect.Size, scale, image.IsGrey, (int)(image.Fill * RingSteps)), 0, paintRing));
         else if (sprite == null)
             stamp.Plain(pictures.AnyPage, Filled(image, size));
         else if (sprite.HasCorners)
@@ -163,7 +165,9 @@ public sealed class InterfacePainter
         return isSharp ? Matrix3x2.CreateTranslation(Round(matrix.Translation)) : matrix;
     }
 
-    static Matrix3x2 Inverse(in Matrix3x2 matrix) => Matrix3x2.Invert(matrix, out var inverse) ? inverse : default;
+    /// <summary>The other way, to whole pixels: so neighbours meet without a gap.</summary>
+    static Vector2 ToElement(in Matrix3x2 element, Vector2 pixel) =>
+        Matrix3x2.Invert(element, out var inverse) ? Round(Vector2.Transform(pixel, inverse)) : default;
 
     /// <summary>Whether an element of that size, wherever its pivot is, lies outside of what can be seen.</summary>
     static bool IsHidden(in Matrix3x2 placing, Vector2 size, float room, in Clip clip)
@@ -191,14 +195,19 @@ public sealed class InterfacePainter
     /// <summary>A piece of cake that begins at the top.</summary>
     static void PaintRing(SKCanvas canvas, PictureKey key)
     {
-        var (image, area) = ((Image)key.Source, SKRect.Create(key.Size.X, key.Size.Y));
+        var area = SKRect.Create(key.Size.X, key.Size.Y);
         using var outline = new SKPathBuilder();
         outline.MoveTo(area.MidX, area.MidY);
         outline.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, 360f * key.Detail / RingSteps, false);
         outline.Close();
         using var piece = outline.Detach();
         canvas.ClipPath(piece, antialias: true);
-        if (image.Sprite is { } sprite) sprite.Paint(canvas, area);
-        else canvas.Clear(SKColors.White);
+        PaintSprite(canvas, key);
+    }
+
+    sealed class White : Sprite
+    {
+        public override Vector2 Size => Vector2.One;
+        public override void Paint(SKCanvas canvas, SKRect area) => canvas.Clear(SKColors.White);
     }
 }

@@ -16,10 +16,12 @@ sealed class Picture(Spot spot, int room)
     public long LastUse { get; set; }
 }
 
-/// <summary>Paints each picture once, at the window's true pixels, and forgets it when it was not shown for a while.</summary>
+/// <summary>
+/// Paints each picture once, at the window's true pixels. When there are too many, those not on the screen are forgotten.
+/// </summary>
 sealed class PictureStore
 {
-    const int FramesKept = 20 * Time.FramesPerSecond;
+    const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond;
 
     /// <summary>As the eye sees brightness, a little paler and warmer.</summary>
     static readonly SKColorFilter grey = SKColorFilter.CreateColorMatrix(
@@ -33,13 +35,13 @@ sealed class PictureStore
     readonly Atlas atlas = new();
     readonly Dictionary<PictureKey, Picture> pictures = [];
     readonly List<PictureKey> old = [];
-    long frame;
+    long frame, pixels;
 
     public AtlasPage AnyPage => atlas.AnyPage;
 
     public void BeginFrame()
     {
-        if (++frame % FramesKept == 0) DropUnused();
+        if (++frame % FramesBetweenLooks == 0 && pixels > MostPixels) DropUnused();
     }
 
     /// <summary>Paints in canvas units from the element's upper left corner.</summary>
@@ -64,6 +66,7 @@ sealed class PictureStore
         paint(canvas, key);
         if (key.IsGrey) canvas.Restore();
         canvas.Flush();
+        pixels += bitmap.Width * bitmap.Height;
         return new Picture(atlas.Add(bitmap), roomPixels);
     }
 
@@ -71,11 +74,12 @@ sealed class PictureStore
     {
         old.Clear();
         foreach (var (key, picture) in pictures)
-            if (frame - picture.LastUse > FramesKept) old.Add(key);
+            if (frame - picture.LastUse > FramesBetweenLooks) old.Add(key);
         foreach (var key in old)
         {
             pictures.Remove(key, out var picture);
-            atlas.Remove(picture!.Spot);
+            pixels -= picture!.Spot.Width * picture.Spot.Height;
+            atlas.Remove(picture.Spot);
         }
     }
 
