@@ -13,15 +13,16 @@ namespace Engine;
 /// </summary>
 public static class Preferences
 {
-    sealed record State(long Number, string File, Dictionary<string, object> Entries);
-
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, WriteIndented = true };
-    static readonly Lock disk = new();
 
     static Dictionary<string, object> entries = [];
     static string? loadedFile;
     static bool isDamaged, fileIsGood;
-    static long lastState, lastWritten;
+
+    /// <summary>The newest of the writes, which run one after the other. Its result is what went wrong, or null.</summary>
+    static Task<string?> writing = Task.FromResult<string?>(null);
+
+    static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
 
     public static string FilePath => Path.Combine(DataFolder.Path, "preferences.txt");
     public static string PreviousFilePath => Previous(FilePath);
@@ -69,17 +70,21 @@ public static class Preferences
     }
 
     /// <summary>Makes all changes last. False when the disk refused them; they are still there and the next save tries again.</summary>
-    public static bool Save() => !IsDamaged && Report(Write(Snapshot()));
+    public static bool Save() => !IsDamaged && Report(StartWriting().Result);
 
-    /// <summary>The same beside the running frames, for saves that nobody waits for.</summary>
+    /// <summary>The same beside the running frames. The program does not end before it is done.</summary>
     public static void SaveInBackground()
     {
-        if (IsDamaged) return;
-        var state = Snapshot();
-        MainThread.RunInBackground(() => Write(state), failure => Report(failure));
+        if (!IsDamaged) StartWriting().ContinueWith(write => MainThread.Post(() => Report(write.Result)));
     }
 
-    static State Snapshot() => new(++lastState, FilePath, new(Entries));
+    public static void FinishWriting() => writing.Wait();
+
+    static Task<string?> StartWriting()
+    {
+        var (file, state) = (FilePath, new Dictionary<string, object>(Entries));
+        return writing = writing.ContinueWith(_ => Write(file, state));
+    }
 
     static bool Report(string? failure)
     {
@@ -87,30 +92,25 @@ public static class Preferences
         return failure == null;
     }
 
-    /// <summary>Returns what went wrong, or null.</summary>
-    static string? Write(State state)
+    static string? Write(string file, Dictionary<string, object> state)
     {
-        lock (disk)
+        try
         {
-            if (state.Number < lastWritten) return null;
-            try
-            {
-                var content = JsonSerializer.Serialize(state.Entries, readable);
-                SafeFile.Write(state.File, Checksum(content) + "\n" + content, keepOldAs: fileIsGood ? Previous(state.File) : null);
-                fileIsGood = true;
-                lastWritten = state.Number;
-                return null;
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                return $"{state.File} could not be written: {exception.Message}";
-            }
+            var content = JsonSerializer.Serialize(state, readable);
+            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: fileIsGood ? Previous(file) : null);
+            fileIsGood = true;
+            return null;
+        }
+        catch (Exception exception)
+        {
+            return $"{file} could not be written: {exception.Message}";
         }
     }
 
     static void LoadOnce()
     {
         if (loadedFile == FilePath) return;
+        FinishWriting();
         loadedFile = FilePath;
         fileIsGood = TryRead(FilePath, out entries);
         isDamaged = !fileIsGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));

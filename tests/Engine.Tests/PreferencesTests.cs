@@ -89,9 +89,21 @@ public sealed class PreferencesTests : IDisposable
             if (number % 2 == 1) Preferences.SaveInBackground();
             else Preferences.Save();
         }
-        Thread.Sleep(50);
+        Preferences.FinishWriting();
         Restart();
         Assert.Equal(20, Preferences.GetInt("number"));
+    }
+
+    [Fact]
+    public void ARefusedSaveIsReportedAndCanBeRepeated()
+    {
+        Preferences.SetInt("number", 1);
+        var obstacle = Directory.CreateDirectory(Path.ChangeExtension(Preferences.FilePath, ".tmp"));
+        Assert.False(Preferences.Save());
+        obstacle.Delete();
+        Assert.True(Preferences.Save());
+        Restart();
+        Assert.Equal(1, Preferences.GetInt("number"));
     }
 
     [Fact]

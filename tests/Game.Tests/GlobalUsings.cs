@@ -5,3 +5,5 @@ global using Game.Data.Rows;
 global using Game.Ui;
 global using Game.Media;
 global using Game.Platform;
+global using Game.Save;
+global using Game.Save.Records;

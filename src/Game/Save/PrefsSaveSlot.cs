@@ -3,6 +3,9 @@ namespace Game.Save;
 /// <summary>The copy in the preferences, beside the settings: small, written often, and at once when the game may end.</summary>
 public sealed class PrefsSaveSlot : SaveSlotBase
 {
+    public override string Place => Preferences.FilePath;
+    public override bool IsDamaged => Preferences.IsDamaged;
+
     protected override float FlushInterval => 180;
 
     /// <summary>A number counts as its text.</summary>
@@ -10,7 +13,7 @@ public sealed class PrefsSaveSlot : SaveSlotBase
     {
         value = Preferences.GetString(key, null);
         if (value == null && Preferences.HasKey(key)) value = SavedText.Write(Preferences.GetInt(key));
-        return Preferences.IsDamaged ? -1 : 0;
+        return 0;
     }
 
     public override int WriteValue(string key, string value)

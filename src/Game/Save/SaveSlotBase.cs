@@ -1,8 +1,8 @@
 namespace Game.Save;
 
 /// <summary>
-/// One copy of the save. A flush writes the store's whole cache into it and then stamps it with the time. While it is being
-/// written it has no stamp, so a copy that was cut short never counts as the newest. Results: 0 = done, -1 = failed.
+/// One copy of the save. A flush writes the store's whole cache into it and at last the time, by which a start finds the
+/// newest copy. Results: 0 = done, -1 = failed.
 /// </summary>
 public abstract class SaveSlotBase
 {
@@ -13,6 +13,12 @@ public abstract class SaveSlotBase
     /// <summary>Keys to delete at the next flush.</summary>
     public List<string> PendingDeletes { get; } = [];
 
+    /// <summary>Where a player or a helper finds it.</summary>
+    public abstract string Place { get; }
+
+    /// <summary>It is there, but is not what was written.</summary>
+    public abstract bool IsDamaged { get; }
+
     /// <summary>Real seconds between two timed flushes.</summary>
     protected abstract float FlushInterval { get; }
 
@@ -22,7 +28,7 @@ public abstract class SaveSlotBase
     protected abstract void DeleteAll();
 
     /// <summary>Milliseconds of the local clock at the last complete flush; 0 when there was none.</summary>
-    public long GetSaveTime()
+    public virtual long GetSaveTime()
     {
         ReadValue(SaveTimeKey, out var time);
         return SavedText.TryReadLong(time ?? "") ?? 0;
@@ -41,13 +47,13 @@ public abstract class SaveSlotBase
         DeleteAll();
     }
 
-    /// <summary>Everything is on the disk when this returns 0. The next timed flush is a whole interval away again.</summary>
-    public int Flush()
-    {
-        if (nextFlush != null) StartAutoFlush();
-        return Write(TakeSnapshot());
-    }
+    /// <summary>Everything is on the disk when this returns 0.</summary>
+    public int Flush() => Write(TakeSnapshot());
 
+    /// <summary>The same without holding up the running frames. The program does not end before it is done.</summary>
+    public void FlushInBackground() => WriteInBackground(TakeSnapshot());
+
+    /// <summary>The next timed flush comes a whole interval after the last flush.</summary>
     public void StartAutoFlush()
     {
         XInstance.StopDelay(nextFlush);
@@ -58,26 +64,23 @@ public abstract class SaveSlotBase
     protected sealed record Snapshot(KeyValuePair<string, string?>[] Entries, string[] Deletes, long Time);
 
     protected abstract int Write(Snapshot snapshot);
-
-    /// <summary>The same without holding up the running frames.</summary>
     protected abstract void WriteInBackground(Snapshot snapshot);
 
     /// <summary>Ends at the first failure.</summary>
     protected int WriteValues(Snapshot snapshot) =>
-        DeleteValue(SaveTimeKey) == 0
-        && snapshot.Entries.All(entry => WriteValue(entry.Key, entry.Value ?? "") == 0)
+        snapshot.Entries.All(entry => WriteValue(entry.Key, entry.Value ?? "") == 0)
         && snapshot.Deletes.All(key => DeleteValue(key) == 0)
         && WriteValue(SaveTimeKey, SavedText.Write(snapshot.Time)) == 0 ? 0 : -1;
 
     void FlushByTimer()
     {
-        StartAutoFlush();
         SaveStore.Instance.CollectChanges();
-        WriteInBackground(TakeSnapshot());
+        FlushInBackground();
     }
 
     Snapshot TakeSnapshot()
     {
+        if (nextFlush != null) StartAutoFlush();
         var snapshot = new Snapshot([.. SaveStore.Instance.Cache], [.. PendingDeletes], SaveStore.Instance.NextSaveTime());
         PendingDeletes.Clear();
         return snapshot;

@@ -1,0 +1,134 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Save;
+
+/// <summary>How the save gets from the disk into the game and back.</summary>
+public sealed partial class SaveStore
+{
+    long newestSaveTime;
+    bool isLoading;
+
+    public PrefsSaveSlot PrefsSlot { get; private set; }
+    public BackupFileSaveSlot FileSlot { get; internal set; }
+
+    /// <summary>Answers for keys that are not in the cache.</summary>
+    public SaveSlotBase ReadSlot { get; private set; }
+
+    /// <summary>Saves what the rules have changed in their records only. Runs before each timed flush.</summary>
+    public Action? SaveRecords { get; set; }
+
+    [MemberNotNull(nameof(PrefsSlot), nameof(FileSlot), nameof(ReadSlot))]
+    public void Init()
+    {
+        ReadSlot = PrefsSlot = new();
+        FileSlot = new();
+    }
+
+    /// <summary>
+    /// Loads the saved game, or makes a new one when there is none. The loader returns 0 when it has loaded a game and throws
+    /// when the save is damaged; then the half-loaded records are dropped. False when there is a save but no copy of it can be
+    /// read: nothing is written then, so that it can still be rescued.
+    /// </summary>
+    public bool Load(Func<int> load, Action createNew, Action dropRecords)
+    {
+        var (prefsTime, fileTime) = (PrefsSlot.GetSaveTime(), FileSlot.GetSaveTime());
+        newestSaveTime = Math.Max(prefsTime, fileTime);
+        var isDamaged = false;
+        if (!(prefsTime < fileTime ? TryLoad(FileSlot) || TryLoad(PrefsSlot) : TryLoad(PrefsSlot) || TryLoad(FileSlot)))
+        {
+            if (isDamaged) return false;
+            createNew();
+            PrefsSlot.Flush();
+        }
+        Preferences.IsDamaged = false;
+        FinishImport();
+        PrefsSlot.StartAutoFlush();
+        FileSlot.StartAutoFlush();
+        return true;
+
+        bool TryLoad(SaveSlotBase slot)
+        {
+            ReadSlot = slot;
+            var usesImport = importedFile != null;
+            isLoading = true;
+            try
+            {
+                if (!usesImport && slot.IsDamaged) throw new InvalidDataException($"The save in {slot.Place} is damaged.");
+                if (load() == 0) return true;
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+                isDamaged |= !usesImport;
+                Cache.Clear();
+                dropRecords();
+            }
+            finally
+            {
+                isLoading = false;
+            }
+            if (!usesImport) return false;
+            DropImport();
+            return TryLoad(slot);
+        }
+    }
+
+    /// <summary>Puts the save on the disk, for moments after which the game may end. When it does end, this waits for the disk.</summary>
+    public void Flush()
+    {
+        PrefsSlot.FlushInBackground();
+        if (Stage.IsQuitting) Preferences.FinishWriting();
+    }
+
+    /// <summary>Forgets everything, on the disk too, and the settings with it.</summary>
+    public void Clear()
+    {
+        Cache.Clear();
+        PrefsSlot.Clear();
+        FileSlot.Clear();
+    }
+
+    /// <summary>
+    /// For a save that cannot be used: keeps its files in the folder "save_old" and leaves an empty store. -1 when they could
+    /// not be kept; then nothing has changed.
+    /// </summary>
+    public int StartOver()
+    {
+        var folder = Path.Combine(DataFolder.Path, "save_old", $"{WallClock.Now:yyyy-MM-dd_HH-mm-ss}");
+        try
+        {
+            Copy(folder, new[] { Preferences.FilePath, Preferences.PreviousFilePath }.Where(File.Exists));
+            Copy(Path.Combine(folder, "save_bak"), Directory.GetFiles(FileSlot.Folder));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The old save could not be copied to {folder}, so it stays as it is: {exception.Message}");
+            return -1;
+        }
+        Clear();
+        PlayerProfile.SavePlayerId();
+        return 0;
+
+        static void Copy(string folder, IEnumerable<string> files)
+        {
+            Directory.CreateDirectory(folder);
+            foreach (var file in files) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+        }
+    }
+
+    /// <summary>An error in the rules must not keep the rest of the save from the disk.</summary>
+    internal void CollectChanges()
+    {
+        try
+        {
+            SaveRecords?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    /// <summary>The time stamp for the next flush: above all earlier ones, also when the clock was set back.</summary>
+    internal long NextSaveTime() => newestSaveTime = Math.Max(TimeUtil.NowMilliseconds, newestSaveTime + 1);
+}
