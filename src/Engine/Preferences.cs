@@ -9,7 +9,7 @@ namespace Engine;
 /// <summary>
 /// Texts and whole numbers by key, kept in one file of the data folder. A change is seen at once and outlives the program
 /// after the next save. The file is always replaced whole and the one before it is kept, so that one of the two can be
-/// read whatever happens while it is written.
+/// read whatever happens while it is written. A file that was changed by anybody else counts as damaged.
 /// </summary>
 public static class Preferences
 {

@@ -17,6 +17,7 @@ public sealed partial class SaveStore
     /// <summary>Saves what the rules have changed in their records only. Runs before each timed flush.</summary>
     public Action? SaveRecords { get; set; }
 
+    /// <summary>Finds the copies in the present data folder.</summary>
     [MemberNotNull(nameof(PrefsSlot), nameof(FileSlot), nameof(ReadSlot))]
     public void Init()
     {
@@ -40,7 +41,7 @@ public sealed partial class SaveStore
             createNew();
             PrefsSlot.Flush();
         }
-        Preferences.IsDamaged = false;
+        Preferences.IsDamaged = false; // what was in them has come from elsewhere
         FinishImport();
         PrefsSlot.StartAutoFlush();
         FileSlot.StartAutoFlush();

@@ -120,6 +120,47 @@ public sealed class RecordTests : SaveTest
     }
 
     [Fact]
+    public void ATechnologyRaisesItsBuilding_AndTheBuildingItsWorkers()
+    {
+        const string pond = "10001", weight = XGameConsts.AttrCatchWeight;
+        XStaticMgr.Instance.Init();
+        var tech = new BuildingTechRecord();
+        tech.Init(pond, stage: 1, weight);
+        var building = new BuildingRecord();
+        building.Init(pond);
+        var employee = new EmployeeRecord();
+        employee.Init("1");
+        var card = new DeployedEmployeeCard();
+        card.Init(employee.Id);
+
+        float RecalculateAll()
+        {
+            tech.Recalculate();
+            building.Recalculate();
+            employee.Recalculate();
+            card.Recalculate();
+            return card.GetAttr(weight);
+        }
+
+        var plain = RecalculateAll();
+        Assert.Equal(employee.Attrs[weight] + building.BaseAttributes[weight], plain);
+        Assert.Equal(building.BaseAttributes[XGameConsts.AttrPondStaff], building.StaffSlots);
+        Assert.Equal(0, card.GetAttr(XGameConsts.AttrPondStaff));
+
+        tech.Count = 1;
+        Assert.Equal(plain + XStaticMgr.Instance.GetTechLevelRow(pond, 1, weight, 1)!.Value, RecalculateAll());
+
+        var next = employee.NextAttrs[weight];
+        employee.Level++;
+        employee.Recalculate();
+        Assert.Equal(next, employee.Attrs[weight]);
+
+        building.Level++;
+        building.Recalculate();
+        Assert.Equal(building.BaseAttributes, building.Attributes);
+    }
+
+    [Fact]
     public void ASecondRecordUnderOneKeyIsAnError()
     {
         var first = new BuildingRecord();
