@@ -8,6 +8,7 @@ public static class PanelTemplates
     public static void Register()
     {
         BuildingPanels.Register();
+        Add(XGameConsts.UiTaskReward, TaskPanel.Build);
     }
 
     public static void Add(string path, Action<SceneObject> build) => Resources.Register(path, () => new Template(root =>

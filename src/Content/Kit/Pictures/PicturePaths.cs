@@ -9,6 +9,7 @@ public static class PicturePaths
     {
         Resources.RegisterFolder<Sprite>(Icons, name => new Icon(name));
         Resources.RegisterFolder<Sprite>("Res/card", _ => new Icon("employee"));
+        Resources.RegisterFolder<Sprite>("Res/people", _ => new Icon("employee"));
         Resources.RegisterFolder<Sprite>("Res/fish", _ => new Icon("fish"));
         Resources.RegisterFolder<Sprite>("Res/building", _ => new Icon("village"));
         Resources.RegisterFolder<Sprite>(Stickers, name => new Sticker(Icon(name)));
@@ -22,6 +23,9 @@ public static class PicturePaths
 
     /// <summary>A person from the staff, with head and shoulders.</summary>
     public static Sprite Person(int card) => Load($"Res/card/{card}");
+
+    /// <summary>The old friend who explains everything.</summary>
+    public static Sprite VillageHead => Load("Res/people/village_head");
 
     public static Sprite Fish(int id) => Load($"Res/fish/{id}");
 
