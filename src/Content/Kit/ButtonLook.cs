@@ -51,7 +51,8 @@ public sealed class ButtonLook : Component, IButtonLook, IClickHandler
     void ShowOff(bool off)
     {
         isOff = off;
-        Object.Get<Image>()!.IsGrey = off;
-        Object.GetOrAdd<FadeGroup>().Alpha = off ? OffAlpha : 1;
+        if (off) UiGray.SetGray(this);
+        else UiGray.ClearGray(this);
+        Object.Get<FadeGroup>()!.Alpha = off ? OffAlpha : 1;
     }
 }

@@ -94,6 +94,7 @@ public static class Buttons
     static Button MakeButton(this Board board, ButtonFace? face)
     {
         var load = new SceneObject("Face", board.Object);
+        board.Object.Add<FadeGroup>();
         var look = board.Object.Add<ButtonLook>();
         (look.Face, look.Load) = (face, load);
         board.Object.Name = "Button";

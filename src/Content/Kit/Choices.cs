@@ -70,6 +70,7 @@ public static class Choices
         {
             var look = area with { Object = new SceneObject(on ? "On" : "Off", area.Object) };
             paint(look, on);
+            look.Object.SetActive(on == isOn);
             return look.Object;
         }
     }
