@@ -22,6 +22,14 @@ public static class Buttons
         return button;
     }
 
+    /// <summary>Looks like a green button, on something that is the real one.</summary>
+    public static Image Plate(this Board board, string label, float x, float y, float width, float height)
+    {
+        var plate = board.Image(Green.Up, x, y, width, height);
+        board.On(plate).Text(label, x, y + FaceLift, width, height, 42).OnColour();
+        return plate;
+    }
+
     /// <summary>Makes something that looks otherwise (a card, a tile, a picture) a button.</summary>
     public static Button AsButton(this Board board) => board.MakeButton(null);
 

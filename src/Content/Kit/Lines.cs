@@ -30,6 +30,14 @@ public static class Lines
         return grid;
     }
 
+    /// <summary>Hides what reaches over its edges.</summary>
+    public static Board Window(this Board board, float x, float y, float width, float height, float corner)
+    {
+        var window = board.Group(x, y, width, height);
+        window.Object.Add<Mask>().Radius = corner;
+        return window;
+    }
+
     /// <summary>A text that is as wide as its letters, so that its neighbours keep close.</summary>
     public static Text FittedText(this Board line, string value, int size)
     {

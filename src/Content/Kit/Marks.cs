@@ -31,9 +31,7 @@ public static class Marks
     {
         var seal = new Seal(text, colour);
         var scale = size / Pictures.Seal.CharacterSize;
-        var image = board.Image(seal, x, y, seal.Size.X * scale, seal.Size.Y * scale);
-        image.Object.LocalEuler = new Vector3(0, 0, turn);
-        return image;
+        return board.Image(seal, x, y, seal.Size.X * scale, seal.Size.Y * scale).Turned(turn);
     }
 
     /// <summary>One to three stars, by quality.</summary>

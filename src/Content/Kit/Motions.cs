@@ -18,6 +18,13 @@ public static class Motions
     public static readonly Clip Point = Loop("point", 0.9f, (thing, time) =>
         thing.LocalPosition += new Vector3(-11, 11, 0) * Swing(time));
 
+    /// <summary>Hangs or lies askew, by degrees against the clock.</summary>
+    public static T Turned<T>(this T part, float degrees) where T : Component
+    {
+        part.Object.LocalEuler = new Vector3(0, 0, degrees);
+        return part;
+    }
+
     public static T Moving<T>(this T part, Clip motion) where T : Component
     {
         var animator = part.Object.Add<Animator>();

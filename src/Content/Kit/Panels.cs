@@ -56,9 +56,11 @@ public static class Panels
         const float gap = 24;
         var text = board.Text(title, x, y, width, 50, 42).Left();
         var ropeStart = title.Length * 42 + gap;
-        board.Image(rope, x + ropeStart / 2, y - 2, width - ropeStart, rope.Size.Y);
+        board.Rope(x + ropeStart / 2, y - 2, width - ropeStart);
         return text;
     }
+
+    public static Image Rope(this Board board, float x, float y, float width) => board.Image(rope, x, y, width, rope.Size.Y);
 
     static readonly Waves waterline = new();
     static readonly Rope rope = new();

@@ -10,7 +10,7 @@ public static class BuildingPanels
         PanelTemplates.Add(XGameConsts.UiBuildingYangZhi, root => Staff(Building<BuildingYangZhiUi>(root)));
         PanelTemplates.Add(XGameConsts.UiBuildingChuYu, root => Building<BuildingChuYuUi>(root, isShort: true));
         PanelTemplates.Add(XGameConsts.UiBuildingYunShu, root => Staff(Building<BuildingYunShuUi>(root)));
-        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root)));
+        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root, waves: false)));
         PanelTemplates.Add(XGameConsts.UiBuildingDaLaBa, root => Building<BuildingDaLaBaZhiUi>(root, isShort: true));
 
         PanelTemplates.Add(XGameConsts.UiBuildingPropItem, PropertyRow);
@@ -22,7 +22,7 @@ public static class BuildingPanels
     }
 
     /// <summary>Everything above the last section. A short panel ends there.</summary>
-    static (Board, BuildingUiBaseCommom) Building<T>(SceneObject root, bool isShort = false) where T : BuildingUiBase, new()
+    static (Board, BuildingUiBaseCommom) Building<T>(SceneObject root, bool isShort = false, bool waves = true) where T : BuildingUiBase, new()
     {
         var panel = root.Panel();
         var view = root.Add<T>();
@@ -30,7 +30,7 @@ public static class BuildingPanels
 
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
         if (isShort) panel.PanelBox("", 0, 142, 1008, 1224);
-        else panel.PanelBox("", 0, -56, 1008, 1620);
+        else panel.PanelBox("", 0, -56, 1008, 1620, waves);
         common.BuildingTitles = [.. titles.Select(title => panel.TitleBoard(title, 0, 748).Hidden())];
         common.CloseButton = panel.CloseButton(470, 726);
 
@@ -83,10 +83,10 @@ public static class BuildingPanels
     static void Market((Board Panel, BuildingUiBaseCommom Common) building)
     {
         var (panel, common) = building;
-        var market = panel.Group(0, -610, 908, 400);
+        var market = panel.Group(0, -640, 908, 400);
         common.MarketGroup = market.Object;
         common.MarketCountText = market.Heading("已发现8种水产", 0, -434, 908);
-        common.MarketScroll = market.List(0, -622, 908, 330);
+        common.MarketScroll = market.List(0, -646, 908, 360);
         common.MarketItemParent = common.MarketScroll.Content.Object;
         market.Hidden();
     }

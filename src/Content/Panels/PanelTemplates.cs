@@ -9,6 +9,7 @@ public static class PanelTemplates
     {
         BuildingPanels.Register();
         Add(XGameConsts.UiTaskReward, TaskPanel.Build);
+        Add(XGameConsts.UiZhaoPin, HiringPanel.Build);
     }
 
     public static void Add(string path, Action<SceneObject> build) => Resources.Register(path, () => new Template(root =>

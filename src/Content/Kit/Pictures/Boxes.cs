@@ -67,6 +67,9 @@ public static class Boxes
         Fill(14, 14, 14, 22, 28, 0xC98A1E),
         Fill(17, 17, 17, 24, 25, 0xFFFBE9, 0xFFEBB4));
 
+    /// <summary>A stripe over gold, for the one line that matters.</summary>
+    public static readonly Box GoldBand = new(40, 40, Fill(0, 0, 0, 0, 0, 0xFFF6DC));
+
     /// <summary>Behind the pictures of people and buildings.</summary>
     public static readonly Box Sky = new(80, 80,
         Fill(0, 0, 0, 0, 28, 0x3E9DBB),

@@ -15,19 +15,20 @@ public sealed class BuildingUiBaseCommom : Component
     public Text StageChangeText = null!;
     public SceneObject LevelRowParent = null!;
     public Button UpgradeButton = null!;
-    public Text? SpareText;
-    public SceneObject? SpareObject;
     public Text UpgradeButtonText = null!;
     public Text CostText = null!;
 
     public SceneObject TechRowParent = null!;
-    public SceneObject EmployeeSlotParent = null!;
-    public ScrollView EmployeeScroll = null!;
 
-    public Text MarketCountText = null!;
-    public SceneObject MarketItemParent = null!;
-    public SceneObject MarketGroup = null!;
-    public ScrollView MarketScroll = null!;
+    // Only where people work.
+    public SceneObject? EmployeeSlotParent;
+    public ScrollView? EmployeeScroll;
+
+    // Only at the market.
+    public Text? MarketCountText;
+    public SceneObject? MarketItemParent;
+    public SceneObject? MarketGroup;
+    public ScrollView? MarketScroll;
 
     /// <summary>One for each building, in the order of their ids.</summary>
     public SceneObject[] BuildingTitles = [];

@@ -11,7 +11,6 @@ public sealed class BuildingUi_Employee_Item : Component
     public Button AddButton = null!;
     public SceneObject OccupiedGroup = null!;
     public SceneObject EmptyGroup = null!;
-    public SceneObject? SpareObject;
     public new Image Frame = null!;
     public Image Badge = null!;
 

@@ -9,5 +9,4 @@ public sealed class BuildingUi_Prop_Item : Component
     public Text BonusText = null!;
     public Slider? Bar;
     public Text? ExtraText;
-    public SceneObject? ExtraObject;
 }

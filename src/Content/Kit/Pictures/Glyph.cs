@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Content.Kit.Pictures;
+
+/// <summary>A character of the large red numbers.</summary>
+public sealed class Glyph(char character) : Sprite
+{
+    const float Height = 84, Advance = 0.62f, Outline = 0.24f, Fat = 0.05f, BaselineBelowMiddle = 0.365f;
+    static readonly Colour face = 0xFFF3B8, outline = 0x8A2117;
+
+    public override Vector2 Size => new(Height * (char.IsAsciiDigit(character) ? Advance : 1), Height);
+    public override float Room => Height * Outline;
+
+    public override void Paint(SKCanvas canvas, SKRect area)
+    {
+        using var font = new SKFont(Fonts.Bold, area.Height) { Subpixel = true, Hinting = SKFontHinting.None };
+        Draw(outline, Outline);
+        Draw(face, Fat);
+
+        void Draw(Colour colour, float width)
+        {
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, Color = colour, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = width * area.Height,
+            };
+            canvas.DrawText(character.ToString(), area.MidX, area.MidY + BaselineBelowMiddle * area.Height, SKTextAlign.Center, font, paint);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Content.Kit.Pictures;
+
+/// <summary>The outline of another picture, filled with one colour: somebody yet unknown.</summary>
+public sealed class Silhouette(Sprite picture, Colour colour) : Sprite
+{
+    public override Vector2 Size => picture.Size;
+
+    public override void Paint(SKCanvas canvas, SKRect area)
+    {
+        using var tint = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = tint };
+        canvas.SaveLayer(paint);
+        picture.Paint(canvas, area);
+        canvas.Restore();
+    }
+}
