@@ -19,6 +19,12 @@ public sealed class GameSettings
           // The game server, "https://…/". Empty: the game asks nobody.
           "ServerBaseUrl": "",
 
+          // The server that collects reports of errors, "https://…". Empty: no reports.
+          "ErrorLogBaseUrl": "",
+
+          // The number of this game with its publisher.
+          "AppId": "",
+
           // The folder that takes backups of the save, "ftps://…/" (encrypted) or "ftp://…/". Empty: no backups.
           "FtpAddress": "",
           "FtpUser": "velmor",
@@ -47,6 +53,8 @@ public sealed class GameSettings
     }
 
     public string ServerBaseUrl { get; init; } = "";
+    public string ErrorLogBaseUrl { get; init; } = "";
+    public string AppId { get; init; } = "";
     public string FtpAddress { get; init; } = "";
     public string FtpUser { get; init; } = "velmor";
     public string FtpPassword { get; init; } = "";

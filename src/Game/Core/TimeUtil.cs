@@ -15,10 +15,12 @@ public static class TimeUtil
 
     public static DateTime Now => WallClock.Now;
 
-    /// <summary>Stays at its highest value when the count has run out, in January 2038.</summary>
-    public static int NowSeconds => (int)Math.Min(Math.Round((Now - Start).TotalSeconds), int.MaxValue);
+    public static int NowSeconds => ToStamp(Now);
 
     public static long NowMilliseconds => (long)Math.Round((Now - Start).TotalMilliseconds);
+
+    /// <summary>Stays at its highest value when the count has run out, in January 2038.</summary>
+    public static int ToStamp(DateTime time) => (int)Math.Min(Math.Round((time - Start).TotalSeconds), int.MaxValue);
 
     /// <summary>True when midnight has passed since the stamp, and for a stamp that was never set.</summary>
     public static bool IsNewDay(int last) => last < 1 || (long)last % DaySeconds + NowSeconds - last >= DaySeconds;

@@ -3,6 +3,8 @@ namespace Game.Platform;
 /// <summary>What the panels ask of the platform.</summary>
 public static partial class AnalyticsEvents
 {
+    const string IdfaKey = "IOS_IDFA_UIOpened";
+
     /// <summary>
     /// Exactly one of the callbacks runs later. A request made while another video is on its way is ignored.
     /// </summary>
@@ -11,9 +13,7 @@ public static partial class AnalyticsEvents
         Action? onFail = null, Action? onLoadFail = null)
     {
         if (XSdk.Instance.IsVideoPending) return;
-        var video = new RewardedVideo(onReward, placement, category, sceneDescribe, onFail, onLoadFail);
-        video.Show();
-        XSdk.Instance.ShowRewardedVideo(video.Rewarded, video.ClosedWithoutReward, video.LoadFailed);
+        new RewardedVideo(onReward, placement, category, sceneDescribe, onFail, onLoadFail).Show(XSdk.Instance.ShowRewardedVideo);
     }
 
     /// <summary>The same on the platform's second placement.</summary>
@@ -22,14 +22,60 @@ public static partial class AnalyticsEvents
         Action? onFail = null, Action? onLoadFail = null)
     {
         if (XSdk.Instance.IsVideoPending) return;
-        var video = new RewardedVideo(onReward, placement, category, sceneDescribe, onFail, onLoadFail);
-        video.Show();
-        XSdk.Instance.ShowRewardedVideoTwo(video.Rewarded, video.ClosedWithoutReward, video.LoadFailed);
+        new RewardedVideo(onReward, placement, category, sceneDescribe, onFail, onLoadFail)
+            .Show(XSdk.Instance.ShowRewardedVideoTwo, "XSdkHelper.GuangGao_two");
     }
 
-    public static void RedeemCode(string code, Action<string>? onOk, Action<int, string>? onFail) =>
-        XSdk.Instance.RedeemCode(code, answer => onOk?.Invoke(answer), (error, message) => onFail?.Invoke(error, message));
+    /// <summary>A video without a reward. The game goes on below it.</summary>
+    public static void ShowFullScreenVideo(Action? onClosed, Action? onLoadFailed)
+    {
+        var spinner = RewardedVideo.ShowSpinner();
+        XSdk.Instance.ShowFullScreenVideo(() =>
+        {
+            Log.Info("XSdkHelper.FSGuangGaoClose");
+            spinner.Close();
+            onClosed?.Invoke();
+        }, () =>
+        {
+            Log.Info("XSdkHelper.FSGuangGaoLoadFail");
+            spinner.Close();
+            FloatingTips.ShowTip(RewardedVideo.NoVideo);
+            onLoadFailed?.Invoke();
+        });
+    }
+
+    /// <summary>Starts the platform as soon as there is a network, and then goes on with the start of the game.</summary>
+    public static void InitSdk(Action onDone) => GameUtils.RunWhenOnline(() =>
+    {
+        SetExitHandler(Stage.Quit);
+        XSdk.Instance.Init(() =>
+        {
+            Log.Info("XSdk 初始");
+            onDone();
+        });
+    });
+
+    public static void SetExitHandler(Action handler) => XSdk.Instance.ExitHandler = handler;
+
+    public static void RedeemCode(string code, Action<string>? onOk, Action<int, string>? onFail)
+    {
+        var spinner = RewardedVideo.ShowSpinner();
+        XSdk.Instance.RedeemCode(code, answer =>
+        {
+            spinner.Close();
+            onOk?.Invoke(answer);
+        }, (error, message) =>
+        {
+            spinner.Close();
+            onFail?.Invoke(error, message);
+        });
+    }
 
     public static void OpenFeedback() => XSdk.Instance.OpenFeedback();
     public static void RequestAppRating() => XSdk.Instance.RequestAppRating();
+
+    /// <summary>Whether the player was asked about the advertising id.</summary>
+    public static bool IsIdfaWindowOpened() => Preferences.GetInt(IdfaKey) != 0;
+
+    public static void SetIdfaWindowOpened(int value) => Preferences.SetInt(IdfaKey, value);
 }

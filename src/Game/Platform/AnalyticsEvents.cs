@@ -13,7 +13,7 @@ public static partial class AnalyticsEvents
     /// <summary>The parameters that every event begins with.</summary>
     public static OrderedDictionary<string, object> CommonParams() => new()
     {
-        ["app_id"] = "",
+        ["app_id"] = GameSettings.Current.AppId,
         ["os"] = "android",
         ["channel"] = ChannelCode,
     };

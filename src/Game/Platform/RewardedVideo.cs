@@ -1,42 +1,61 @@
 namespace Game.Platform;
 
-/// <summary>A video that the player watches for a reward. Until its outcome the game is frozen and silent.</summary>
+/// <summary>
+/// A video that the player watches for a reward. The game is saved before it, and frozen, silent and covered until its
+/// outcome.
+/// </summary>
 internal sealed class RewardedVideo(
     Action? onReward, string placement, string category, string sceneDescribe, Action? onFail, Action? onLoadFail)
 {
-    bool wasMusicHeld, wasSoundOff;
+    public const string NoVideo = "广告视频加载失败";
 
-    public void Show()
+    bool wasMusicHeld, wasSoundOff;
+    LoadingUiHandle? spinner;
+    string logName = "";
+
+    /// <summary>The request gets three callbacks, for: rewarded, closed without a reward, nothing to show.</summary>
+    public void Show(Action<Action, Action, Action> request, string requestLogName = "XSdkHelper.GuangGao")
     {
+        logName = requestLogName;
+        PlayerLogic.SaveAll();
+        XUpdate.Pause();
         Silence();
         AnalyticsEvents.LogAdButtonClick(placement, category);
         AnalyticsEvents.LogAdShow(placement, category, sceneDescribe);
+        spinner = ShowSpinner();
+        request(Rewarded, ClosedWithoutReward, LoadFailed);
     }
 
-    public void Rewarded()
+    public static LoadingUiHandle ShowSpinner() => XLoadingUiAlpha.Show("the publisher's platform", spinner: true);
+
+    void Rewarded()
     {
-        End("succ");
+        GoOn("succ");
         onReward?.Invoke();
         LogEnd("成功");
     }
 
-    public void ClosedWithoutReward()
+    void ClosedWithoutReward()
     {
-        End("close noreward");
+        GoOn("close noreward");
         onFail?.Invoke();
+        FloatingTips.ShowTip("抱歉，广告异常关闭，未能获取奖励");
         LogEnd("无奖励关闭");
     }
 
-    public void LoadFailed()
+    void LoadFailed()
     {
-        End("load fail");
+        GoOn("load fail");
+        FloatingTips.ShowTip(NoVideo);
         onLoadFail?.Invoke();
         LogEnd("加载失败");
     }
 
-    void End(string outcome)
+    void GoOn(string outcome)
     {
-        Log.Info($"XSdkHelper.GuangGao {outcome}");
+        Log.Info($"{logName} {outcome}");
+        spinner?.Close();
+        XUpdate.Resume();
         RestoreSound();
     }
 

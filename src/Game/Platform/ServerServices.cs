@@ -1,6 +1,76 @@
 namespace Game.Platform;
 
-/// <summary>What the game asks its server, and what it does with the answers.</summary>
+/// <summary>
+/// What the game asks its server, and what it does with the answers. Where no server is set, the settings file answers for
+/// it.
+/// </summary>
 public static class ServerServices
 {
+    const string BackupName = "bakSave.json";
+
+    static bool HasServer => GameServerRpc.BasePath != "";
+
+    public static void SetServerBasePath() => GameServerRpc.SetBasePath(GameSettings.Current.ServerBaseUrl);
+
+    /// <summary>Switches features on for this run.</summary>
+    public static void FetchSwitchList()
+    {
+        if (HasServer) EventServerApi.GetTurnOnS(XGameConsts.GameVersion, TurnOn);
+        else TurnOn(0, GameSettings.Current.Features);
+    }
+
+    /// <summary>Moves the events of 2023.</summary>
+    public static void FetchEventSchedule()
+    {
+        if (HasServer) EventServerApi.GetActionTime(MoveEvents);
+        else MoveEvents(0, new EventSchedule(
+            FromSettings(XGameConsts.FeatureSpring2023), FromSettings(XGameConsts.FeatureTaChun2023), FromSettings(XGameConsts.FeatureLabour2023)));
+    }
+
+    /// <summary>Enters the player for the lottery of real prizes.</summary>
+    public static void SubmitLotteryInfo(string name, string phone, Action? onOk, Action? onFail) =>
+        EventServerApi.UpdateChouJiangInfo(PlayerProfile.PlayerId, name, phone, (code, _) =>
+        {
+            Log.Info(code == 0 ? "Server_updateChouJiangInfo OK" : "Server_updateChouJiangInfo failed");
+            (code == 0 ? onOk : onFail)?.Invoke();
+        });
+
+    /// <summary>The address of the page that names the winners. The system will open it, so only web pages pass.</summary>
+    public static void FetchResultUrl(Action<string>? onOk, Action? onFail) => EventServerApi.GetResultUrl((code, url) =>
+    {
+        Log.Info(code == 0 ? $"Server_getResultUrl OK  url:{url}" : "Server_getResultUrl failed");
+        if (Uri.TryCreate(url, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps)) onOk?.Invoke(url);
+        else onFail?.Invoke();
+    });
+
+    /// <summary>Uploads a copy of the save while the game goes on.</summary>
+    public static void UploadBackup(string localPath, Action? onOk, Action? onFail) =>
+        MainThread.RunInBackground(() => FtpUploader.Upload(localPath, BackupName), isUploaded => (isUploaded ? onOk : onFail)?.Invoke());
+
+    static void TurnOn(int code, string[]? features)
+    {
+        if (code != 0) return;
+        Log.Info("Server_CheckTurnOn get ok");
+        foreach (var feature in features!)
+        {
+            Log.Info(feature);
+            FlagStore.Instance.Set(feature, save: false);
+        }
+    }
+
+    static void MoveEvents(int code, EventSchedule? schedule)
+    {
+        if (code != 0) return;
+        Log.Info("server get Spring2023Time");
+        var records = PlayerDataRegistry.Instance;
+        if (records.Spring2023 is { } spring && schedule!.Spring is { } springTimes)
+            (spring.BeginTime, spring.EndTime, spring.DisappearTime) = springTimes;
+        if (records.TaChun2023 is { } taChun && schedule!.TaChun is { } taChunTimes)
+            (taChun.BeginTime, taChun.EndTime, taChun.DisappearTime) = taChunTimes;
+        if (records.Labour2023 is { } labour && schedule!.Labour is { } labourTimes)
+            (labour.StartTime, labour.EndTime, labour.CloseTime) = labourTimes;
+    }
+
+    static EventWindow? FromSettings(string feature) => GameSettings.Current.Events.GetValueOrDefault(feature) is not { } times ? null
+        : new EventWindow(TimeUtil.ToStamp(times.Begin), TimeUtil.ToStamp(times.End), TimeUtil.ToStamp(times.Disappear));
 }

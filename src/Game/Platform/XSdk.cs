@@ -159,11 +159,5 @@ public sealed class XSdk : Component
         OnInitDone();
     }
 
-    void StartDelay(Action action, float realSeconds) => StartRoutine(Delayed(action, realSeconds));
-
-    static IEnumerator<Wait?> Delayed(Action action, float realSeconds)
-    {
-        yield return Wait.RealSeconds(realSeconds);
-        action();
-    }
+    static void StartDelay(Action action, float realSeconds) => XInstance.StartDelay(action, realSeconds, isRealtime: true);
 }

@@ -1,0 +1,21 @@
+namespace Game.Platform;
+
+/// <summary>Sends a report of an error to the server of the settings, if there is one. A report that fails is lost.</summary>
+public static class ErrorLogUploader
+{
+    const string Query = "/trovk_log/trovk/index.php/order/err?err=";
+
+    public static void SendReport(string text)
+    {
+        var server = GameSettings.Current.ErrorLogBaseUrl;
+        if (server != "") XInstance.Get<XInstance>().StartRoutine(GetRoutine(server + Query + Uri.EscapeDataString(text)));
+    }
+
+    static IEnumerator<Wait?> GetRoutine(string address)
+    {
+        var sending = WebClient.Send(HttpMethod.Get, address);
+        yield return Wait.Until(() => sending.IsCompleted);
+        if (sending.Result.Error is { } error) Log.Error(error);
+        else Log.Info(sending.Result.Text);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Game.Platform;
+
+/// <summary>One request to the game server, on an object of its own. When its scene ends, nobody gets an answer.</summary>
+public sealed class XWHttpRequest : Component
+{
+    static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
+
+    readonly CancellationTokenSource cancellation = new();
+    int msgId;
+    string label = "";
+
+    public static void Post(string url, JsonObject request, int msgId, string label)
+    {
+        var sender = new SceneObject("XWHttpRequest").Add<XWHttpRequest>();
+        (sender.msgId, sender.label) = (msgId, label);
+        sender.StartRoutine(sender.PostRoutine(url, request));
+    }
+
+    protected override void Destroyed()
+    {
+        cancellation.Cancel();
+        GameServerRpc.Forget(msgId);
+    }
+
+    /// <summary>The members in their order, each as a text.</summary>
+    internal static HttpContent BuildForm(JsonObject request)
+    {
+        var form = new FormUrlEncodedContent(request.Select(member => KeyValuePair.Create(member.Key, member.Value?.ToString() ?? "")));
+        form.Headers.Remove("Content-Type");
+        form.Headers.TryAddWithoutValidation("Content-Type", "application/x-www-form-urlencoded;charset=UTF-8");
+        return form;
+    }
+
+    IEnumerator<Wait?> PostRoutine(string url, JsonObject request)
+    {
+        var sending = WebClient.Send(HttpMethod.Post, url, BuildForm(request), cancellation.Token);
+        yield return Wait.Until(() => sending.IsCompleted);
+        Object.Destroy();
+        var answer = sending.Result;
+        if (answer.Error == null) OnPostComplete(answer.Text);
+        else Fail($"onPostIOError : {label}{answer.Error}      test:{answer.Text}");
+    }
+
+    void OnPostComplete(string text)
+    {
+        Log.Info(text);
+        if (text == "")
+        {
+            Fail("onPostComplete parse json error : jsonstr is empty.");
+            return;
+        }
+        JsonNode? reply;
+        try
+        {
+            reply = JsonNode.Parse(text, documentOptions: strict);
+        }
+        catch (JsonException exception)
+        {
+            Fail($"onPostComplete parse json error{text}   msg:{exception.Message}");
+            return;
+        }
+        GameServerRpc.OnReply(msgId, reply);
+    }
+
+    void Fail(string message)
+    {
+        Log.Error(message);
+        GameServerRpc.ReportFailure(msgId);
+    }
+}
