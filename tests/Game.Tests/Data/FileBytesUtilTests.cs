@@ -1,0 +1,21 @@
+namespace Game.Tests.Data;
+
+public class FileBytesUtilTests
+{
+    [Fact]
+    public void A_text_makes_its_folder_and_bytes_are_added_in_order()
+    {
+        var folder = Directory.CreateTempSubdirectory("files").FullName;
+        var path = Path.Combine(folder, "new", "file");
+
+        FileBytesUtil.WriteText(path, "鱼");
+        FileBytesUtil.AppendBytes(path, [1, 2]);
+        FileBytesUtil.AppendBytes(path, [3]);
+        Assert.Equal([0xE9, 0xB1, 0xBC, 1, 2, 3], FileBytesUtil.ReadAllBytes(path));
+
+        FileBytesUtil.DeleteIfExists(path);
+        FileBytesUtil.DeleteIfExists(path);
+        Assert.Throws<FileNotFoundException>(() => FileBytesUtil.ReadAllBytes(path));
+        Directory.Delete(folder, true);
+    }
+}
