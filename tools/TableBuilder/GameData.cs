@@ -7,12 +7,16 @@ public static class GameData
 {
     const string Script = "Guide3s.json";
 
+    /// <summary>The one table that nobody writes: it follows from the others.</summary>
+    const string PlayerLevels = "splayerlv";
+
     /// <summary>Writes both data sets and gives the faults that were found. A set with a fault is not written.</summary>
     public static IReadOnlyCollection<string> Build(string content, string output)
     {
         var faults = new Faults();
         var script = Path.Combine(content, "jsons", Script);
-        var tables = new XStaticMgr().Tables.ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv")));
+        var tables = new XStaticMgr().Tables.Where(table => table.Name != PlayerLevels)
+            .ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv")));
 
         BuildSet("Static/Client", "Jsons");
         Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), tables, faults);
@@ -21,7 +25,8 @@ public static class GameData
 
         void BuildSet(string tableFolder, string scriptFolder)
         {
-            TaskNotes.Add(tables);
+            Notes.Add(tables);
+            tables[PlayerLevels] = Notes.PlayerLevels(tables);
             var set = new DataSet(tables, faults);
             if (faults.Found.Count == 0) Check(set, script, faults);
             if (faults.Found.Count > 0) return;
