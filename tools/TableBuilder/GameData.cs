@@ -14,25 +14,33 @@ public static class GameData
     public static IReadOnlyCollection<string> Build(string content, string output)
     {
         var faults = new Faults();
-        var script = Path.Combine(content, "jsons", Script);
-        var tables = new XStaticMgr().Tables.Where(table => table.Name != PlayerLevels)
-            .ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv")));
-
-        BuildSet("Static/Client", "Jsons");
-        Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), tables, faults);
-        BuildSet("Static/Client_b", "Jsons_b");
+        var lines = ReadLines(content);
+        Write(Pack(lines, faults), "Static/Client", "Jsons");
+        Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), lines, faults);
+        Write(Pack(lines, faults), "Static/Client_b", "Jsons_b");
         return faults.Found;
 
-        void BuildSet(string tableFolder, string scriptFolder)
+        void Write(DataSet set, string tableFolder, string scriptFolder)
         {
-            Notes.Add(tables);
-            tables[PlayerLevels] = Notes.PlayerLevels(tables);
-            var set = new DataSet(tables, faults);
+            var script = Path.Combine(content, "jsons", Script);
             if (faults.Found.Count == 0) Check(set, script, faults);
             if (faults.Found.Count > 0) return;
-            Write(Path.Combine(output, scriptFolder, Script), File.ReadAllBytes(script));
-            foreach (var (name, bytes) in set.Files) Write(Path.Combine(output, tableFolder, name + "Data.bytes"), bytes);
+            WriteFile(Path.Combine(output, scriptFolder, Script), File.ReadAllBytes(script));
+            foreach (var (name, bytes) in set.Files) WriteFile(Path.Combine(output, tableFolder, name + "Data.bytes"), bytes);
         }
+    }
+
+    /// <summary>Set A, straight from the designers' files, for tools that play or plan with it.</summary>
+    public static DataSet Load(string content, Faults faults) => Pack(ReadLines(content), faults);
+
+    static Dictionary<string, List<TableLine>> ReadLines(string content) => new XStaticMgr().Tables.Where(table => table.Name != PlayerLevels)
+        .ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv")));
+
+    static DataSet Pack(Dictionary<string, List<TableLine>> lines, Faults faults)
+    {
+        Notes.Add(lines);
+        lines[PlayerLevels] = Notes.PlayerLevels(lines);
+        return new DataSet(lines, faults);
     }
 
     static void Check(DataSet set, string script, Faults faults)
@@ -48,7 +56,7 @@ public static class GameData
         GuideChecks.Run(set, script, faults);
     }
 
-    static void Write(string path, byte[] bytes)
+    static void WriteFile(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, bytes);

@@ -8,7 +8,7 @@ namespace TableBuilder;
 /// </summary>
 public static class TableFile
 {
-    const string DefaultsMark = "*";
+    public const string DefaultsMark = "*";
 
     static readonly CsvReaderOptions format = new() { Separator = ',', TrackLineNumbers = true };
 

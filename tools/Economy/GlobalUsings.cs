@@ -1,0 +1,3 @@
+global using Game.Core;
+global using Game.Data;
+global using Game.Data.Rows;
