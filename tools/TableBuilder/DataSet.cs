@@ -20,7 +20,7 @@ public sealed partial class DataSet
         foreach (var table in Tables.Tables)
         {
             Files[table.Name] = Pack(table, lines[table.Name]);
-            table.Load(Files[table.Name]);
+            if (faults.Found.Count == 0) table.Load(Files[table.Name]);
         }
     }
 

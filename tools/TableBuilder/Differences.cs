@@ -5,7 +5,7 @@ public static class Differences
 {
     public static void Apply(string path, IReadOnlyDictionary<string, List<TableLine>> tables, Faults faults)
     {
-        foreach (var difference in TableFile.Read(path))
+        foreach (var difference in TableFile.Read(path, faults))
         {
             var (table, key, column) = (difference["table"], difference["key"], difference["column"]);
             var line = tables.GetValueOrDefault(table)?.Find(line => line[KeyColumn(table)] == key);

@@ -14,7 +14,7 @@ public static class GameData
     public static IReadOnlyCollection<string> Build(string content, string output)
     {
         var faults = new Faults();
-        var lines = ReadLines(content);
+        var lines = ReadLines(content, faults);
         Write(Pack(lines, faults), "Static/Client", "Jsons");
         Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), lines, faults);
         Write(Pack(lines, faults), "Static/Client_b", "Jsons_b");
@@ -31,10 +31,10 @@ public static class GameData
     }
 
     /// <summary>Set A, straight from the designers' files, for tools that play or plan with it.</summary>
-    public static DataSet Load(string content, Faults faults) => Pack(ReadLines(content), faults);
+    public static DataSet Load(string content, Faults faults) => Pack(ReadLines(content, faults), faults);
 
-    static Dictionary<string, List<TableLine>> ReadLines(string content) => new XStaticMgr().Tables.Where(table => table.Name != PlayerLevels)
-        .ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv")));
+    static Dictionary<string, List<TableLine>> ReadLines(string content, Faults faults) => new XStaticMgr().Tables.Where(table => table.Name != PlayerLevels)
+        .ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv"), faults));
 
     static DataSet Pack(Dictionary<string, List<TableLine>> lines, Faults faults)
     {
