@@ -8,6 +8,7 @@ public static class GameContent
     public static void Register()
     {
         PicturePaths.Register();
+        World.WorldContent.Register();
         Sound.Library.Register();
         PanelTemplates.Register();
     }

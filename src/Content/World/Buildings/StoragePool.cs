@@ -11,6 +11,9 @@ static class StoragePool
 {
     const float Width = 4.4f, Depth = 2.5f, Rim = .42f, Top = .46f, Right = Width / 2, Back = Depth / 2;
 
+    /// <summary>Middle of the water in the basin.</summary>
+    public static readonly Vector3 WaterMiddle = new(0, -.12f, 0);
+
     /// <summary>What the stages are made of.</summary>
     sealed record Look(Colour Planks, Colour Walls, Colour InnerWalls, Colour Floor, Colour Rope, float PostHeight, float RopeHeight);
 
@@ -146,6 +149,31 @@ static class StoragePool
         {
             var radius = .31f + hoop * .17f;
             mesh.At(0, hoop, 0).Lathe(14, [(radius, -.015f), (radius + .015f, 0), (radius, .02f)], DarkStone);
+        }
+    }
+
+    public static void FillWith(SceneObject place, Colour bright, Colour dark)
+    {
+        var water = place.Add<Water>();
+        water.IsBasin = true;
+        water.Size = new(Width - 2 * Rim, Depth - 2 * Rim);
+        water.Colours = new(Shallow, bright, dark, dark, Foam);
+    }
+
+    /// <summary>Heaps of mud on the rim and weeds in the water, seen from the water's middle.</summary>
+    public static void Mud(MeshBuilder mesh)
+    {
+        foreach (var (x, z, size) in ((float, float, float)[])[(-1.95f, -.4f, 1), (-1.1f, 1.03f, .85f), (.45f, -1.02f, 1.1f), (1.98f, .3f, .9f), (1.25f, 1, .75f), (-.6f, -1.05f, .7f)])
+        {
+            var heap = mesh.At(x, Top - .13f, z, x * 90).Scale(size);
+            heap.Ball(.25f, .1f, .19f, 9, 5, DarkWood, DarkWood.Times(.85f));
+            heap.At(.12f, .05f, .03f).Ball(.13f, .08f, .11f, 7, 4, DarkWood.Mix(Earth, .25f));
+        }
+        for (var i = 0; i < 7; i++)
+        {
+            var place = mesh.At(i * 1.37f % 3.2f - 1.6f, .02f, i * .83f % 1.3f - .65f, i * 50);
+            place.Tuft(1.1f, i, Leaf.Mix(DarkWood, .3f));
+            place.At(.14f, 0, .05f).Ball(.045f, 7, 5, Leaf.Mix(Foam, .45f));
         }
     }
 }

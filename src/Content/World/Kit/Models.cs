@@ -1,0 +1,57 @@
+using System.Collections.Concurrent;
+
+namespace Content.World.Kit;
+
+/// <summary>Puts meshes on stage. Each is built when first needed, and shared by everything that looks the same.</summary>
+static class Models
+{
+    static readonly ConcurrentDictionary<(Delegate, object?), Lazy<Mesh>> meshes = new();
+
+    /// <param name="build">A method, not a lambda: it is what the finished mesh is found by.</param>
+    public static Mesh Mesh(Action<MeshBuilder> build) => Mesh(build, null, build);
+
+    /// <inheritdoc cref="Mesh(Action{MeshBuilder})"/>
+    public static Mesh Mesh<T>(Action<MeshBuilder, T> build, T kind) => Mesh(build, kind, mesh => build(mesh, kind));
+
+    static Mesh Mesh(Delegate recipe, object? kind, Action<MeshBuilder> build) => meshes.GetOrAdd((recipe, kind), _ => new Lazy<Mesh>(() =>
+    {
+        var mesh = new MeshBuilder();
+        build(mesh);
+        return mesh.ToMesh();
+    })).Value;
+
+    public static MeshView Show(this SceneObject thing, Mesh mesh)
+    {
+        var view = thing.Add<MeshView>();
+        view.Mesh = mesh;
+        return view;
+    }
+
+    /// <summary>Shows a mesh as part of the scenery, which never moves.</summary>
+    public static void ShowStanding(this SceneObject thing, Mesh mesh) => thing.Show(mesh).Stands = true;
+
+    public static SceneObject AddPart(this SceneObject parent, string name, Vector3 position = default, Mesh? mesh = null)
+    {
+        var part = new SceneObject(name, parent) { LocalPosition = position };
+        if (mesh != null) part.Show(mesh);
+        return part;
+    }
+
+    /// <summary>A child whose own children are the given places, named by their number.</summary>
+    public static SceneObject AddPlaces(this SceneObject parent, string name, IEnumerable<Vector3> places)
+    {
+        var group = parent.AddPart(name);
+        var number = 0;
+        foreach (var place in places) group.AddPart($"{number++}", place);
+        return group;
+    }
+
+    /// <summary>A soft shadow on the ground under something that moves. It falls away from the sun.</summary>
+    public static void AddShadow(this SceneObject thing, float halfWidth, float halfLength, float alpha = .34f)
+    {
+        var shadow = thing.Add<FlatMark>();
+        shadow.HalfSize = new(halfWidth, halfLength);
+        shadow.Alpha = alpha;
+        shadow.Shift = new(.1f, .02f, .08f);
+    }
+}
