@@ -1,4 +1,7 @@
 using Content.World.Buildings;
+using Content.World.Fish;
+using Content.World.People;
+using Content.World.Seas;
 using Content.World.Village;
 
 namespace Content.World;
@@ -9,6 +12,10 @@ static class WorldContent
     public static void Register()
     {
         BuildingModels.Register();
+        Wardrobe.Register();
+        FisherModel.Register();
+        FishModels.Register();
+        SeaViews.Register();
         VillageScene.Register();
     }
 }

@@ -15,11 +15,12 @@ static class AnimalMeshes
         mesh.Sheet(new(-.04f, 0, -.1f), new(.04f, 0, -.1f), new(.05f, 0, -.2f), new(-.05f, 0, -.2f), DarkStone);
     }
 
-    /// <summary>The right wing, with its joint at the origin.</summary>
-    public static void GullWing(MeshBuilder mesh)
+    /// <summary>A wing with its joint at the origin.</summary>
+    public static void GullWing(MeshBuilder mesh, bool isLeft)
     {
-        mesh.Sheet(new(0, 0, .06f), new(0, 0, -.06f), new(.2f, 0, -.06f), new(.2f, 0, .05f), Foam);
-        mesh.Sheet(new(.2f, 0, .05f), new(.2f, 0, -.06f), new(.36f, 0, -.1f), new(.34f, 0, -.03f), DarkStone);
+        var side = isLeft ? -1 : 1;
+        mesh.Sheet(new(0, 0, .06f), new(0, 0, -.06f), new(.2f * side, 0, -.06f), new(.2f * side, 0, .05f), Foam);
+        mesh.Sheet(new(.2f * side, 0, .05f), new(.2f * side, 0, -.06f), new(.36f * side, 0, -.1f), new(.34f * side, 0, -.03f), DarkStone);
     }
 
     public static void Duck(MeshBuilder mesh)

@@ -29,11 +29,12 @@ static class SeaFurnishings
         }
     }
 
-    /// <summary>A buoy with a lamp.</summary>
-    public static void Buoy(MeshBuilder mesh, Colour colour, Colour lamp)
+    /// <summary>A red or white buoy with a lamp.</summary>
+    public static void Buoy(MeshBuilder mesh, bool isRed)
     {
+        var colour = isRed ? Red : Foam;
         mesh.Lathe(12, [(0, -.18f), (.2f, -.1f), (.24f, .04f), (.18f, .14f), (.08f, .2f), (.06f, .5f), (0, .52f)],
             colour.Times(.7f), colour.Times(.8f), colour, Foam, DarkStone, DarkStone);
-        mesh.At(0, .55f, 0).Glow(150).Ball(.07f, 8, 6, lamp);
+        mesh.At(0, .55f, 0).Glow(150).Ball(.07f, 8, 6, isRed ? Red : Gold);
     }
 }

@@ -41,5 +41,8 @@ static class SeaPlan
     /// <summary>The camera's point of the sea at that place in the row.</summary>
     public static Vector3 CameraOf(int index) => FirstCamera + new Vector3(0, 0, Spacing * index + (index > 0 ? Gap : 0));
 
+    /// <summary>z of what the camera looks at. An eye that looks down at 45 degrees is as far behind it as it is high.</summary>
+    public static float LookedAt => Camera.Main is { Object.Position: var eye } ? eye.Z + eye.Y : 0;
+
     public static Vector3[] OnWater(params (float X, float Z)[] places) => [.. places.Select(place => new Vector3(place.X, 0, place.Z))];
 }

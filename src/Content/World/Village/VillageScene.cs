@@ -11,8 +11,13 @@ static class VillageScene
     static void Build()
     {
         BuildCamera();
-        BuildScenery();
-        BuildHarbourWater();
+        VillageScenery.Build();
+
+        var scene = new SceneObject("village").Add<MainGameScene>();
+        AddBuildings(scene);
+        AddWorkPlaces(scene);
+        AddGuestPlaces(scene);
+        SeaScenery.Add(scene);
     }
 
     static void BuildCamera()
@@ -21,24 +26,56 @@ static class VillageScene
         camera.Size = 10;
         camera.Near = 0.1f;
         camera.Far = 120;
+
+        // what the camera looks at is where its ray meets this
+        var ground = new SceneObject("Plane") { LocalPosition = new(0, 0, -170) }.Add<FlatCollider>();
+        ground.Size = new(120, 460);
     }
 
-    static void BuildScenery()
+    static void AddBuildings(MainGameScene scene)
     {
-        var scenery = new SceneObject("scenery");
-        var panorama = scenery.AddPart("panorama", new(0, 0, 1.15f)).Add<Panorama>();
-        panorama.Reach = new(3, 2.35f);
-        panorama.ViewSize = 10;
-
-        Action<MeshBuilder>[] pieces =
-            [GroundMesh.Beach, GroundMesh.Lawn, GroundMesh.LightPatches, GroundMesh.DarkPatches, Road.Build, Harbour.Build, Houses.Build, Greenery.Village, Greenery.Hills, Greenery.Meadow];
-        foreach (var mesh in pieces.AsParallel().AsOrdered().Select(Models.Mesh).ToArray()) scenery.AddPart("piece").ShowStanding(mesh);
-        scenery.AddPart("washing", default, Models.Mesh(Houses.Washing));
+        scene.BuildingViews = [.. VillagePlan.Sites.Select(site => AddBuilding(scene.Object, site))];
+        scene.BuildingAnchors = [.. scene.BuildingViews.Select(building => building.ModelRoot)];
     }
 
-    static void BuildHarbourWater()
+    static MainGameBuilding AddBuilding(SceneObject village, VillagePlan.Site site)
     {
-        var water = new SceneObject("sea") { LocalPosition = new(0, 0, -10) }.Add<Water>();
-        water.Size = new(28, 32);
+        var building = village.AddPart($"building {site.Id}").Add<MainGameBuilding>();
+        building.BuildingId = site.Id;
+        building.ModelRoot = building.Object.AddPart("model", site.Anchor);
+
+        var signs = building.Object.AddPlaces("signs", site.Signs);
+        foreach (var sign in signs.Children) sign.LocalEuler = new(45, 0, 0);
+        (building.Point0, building.Point1, building.Point2, building.Point3, building.Point4) =
+            (signs.Children[0], signs.Children[1], signs.Children[2], signs.Children[3], signs.Children[4]);
+
+        building.TapArea = AddTapArea(building.Object, site.TapMiddle, site.TapSize);
+        return building;
+    }
+
+    public static XIPoint AddTapArea(SceneObject parent, Vector3 middle, Vector3 size)
+    {
+        var area = parent.AddPart("tap area", middle);
+        area.Add<BoxCollider>().Size = size;
+        return area.Add<XIPoint>();
+    }
+
+    static void AddWorkPlaces(MainGameScene scene)
+    {
+        var village = scene.Object;
+        scene.PondSpawnPoints = village.AddPlaces("berths", VillagePlan.Berths);
+        scene.PondHomePoints = village.AddPlaces("cleaning places", VillagePlan.CleaningPlaces);
+        scene.PondSharedPoint = village.AddPart("cleaning target", VillagePlan.CleaningTarget);
+        scene.TransportStart = village.AddPart("road start", VillagePlan.RoadStart);
+        scene.TransportStoragePoint = village.AddPart("pool stop", VillagePlan.PoolStop);
+        scene.TransportMarketPoint = village.AddPart("market stop", VillagePlan.MarketStop);
+    }
+
+    static void AddGuestPlaces(MainGameScene scene)
+    {
+        var places = scene.Object.AddPlaces("event places", VillagePlan.EventPlaces);
+        foreach (var place in places.Children) place.LocalEuler = new(0, 180, 0);
+        scene.EventRoleSlots = [.. places.Children];
+        scene.DecorationRoot = Decorations.Add(scene.Object);
     }
 }

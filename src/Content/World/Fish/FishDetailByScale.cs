@@ -1,0 +1,15 @@
+using Content.World.Kit;
+
+namespace Content.World.Fish;
+
+/// <summary>Gives a fish as many triangles as its size on the screen is worth.</summary>
+sealed class FishDetailByScale : Component
+{
+    public FishLook Look { get; set; } = null!;
+
+    protected override void Started() => Object.Get<MeshView>()!.Mesh = Models.Mesh(Build, (Look, Detail));
+
+    FishDetail Detail => Object.WorldScale.X switch { < .45f => FishDetail.Shoal, < 1.2f => FishDetail.Basin, _ => FishDetail.Card };
+
+    static void Build(MeshBuilder mesh, (FishLook Look, FishDetail Detail) fish) => FishMesh.Build(mesh, fish.Look, fish.Detail);
+}

@@ -1,0 +1,55 @@
+using Content.World.Kit;
+
+namespace Content.World.Fish;
+
+/// <summary>Registers the models of all fish.</summary>
+static class FishModels
+{
+    const string Folder = "Prefabs/Fish/";
+
+    /// <summary>Of a fish at scale 1.</summary>
+    public const float Length = .22f;
+
+    /// <summary>Share of its length that a swimming fish swings to each side.</summary>
+    const float Swing = .12f;
+
+    /// <summary>Swims on the spot.</summary>
+    public static readonly Clip Swim = new(XGameConsts.AnimSwim, .85f, (parts, time) => Bend(parts, time), Loops: true);
+
+    /// <summary>Lies on its side and wriggles.</summary>
+    public static readonly Clip Shake = new(XGameConsts.AnimShake, .7f, (parts, time) =>
+    {
+        Bend(parts, time);
+        parts[Body].LocalEuler = new(0, 12 * MathF.Sin(time * MathF.Tau), 0);
+    }, Loops: true);
+
+    const string Body = "body";
+
+    public static void Register()
+    {
+        foreach (var (id, look) in FishLooks.All) Resources.Register<Template>($"{Folder}{id}", () => new(fish => Build(fish, look)));
+        Resources.Register<Template>(XGameConsts.WhiteFishModel, () => new(fish => Build(fish, White)));
+    }
+
+    static FishLook White
+    {
+        get
+        {
+            var foam = Palette.Foam;
+            return FishLooks.All[10001] with { Back = foam, Side = foam, Belly = foam, Fins = foam };
+        }
+    }
+
+    public static void Build(SceneObject fish, FishLook look)
+    {
+        var body = fish.AddPart(Body);
+        body.LocalScale = new(Length);
+        body.Add<MeshView>().Outfit = Swing;
+        body.Add<FishDetailByScale>().Look = look;
+        var animator = fish.Add<Animator>();
+        animator.Clips = [Swim, Shake];
+        fish.Add<FishComp>().Animator = animator;
+    }
+
+    static void Bend(Parts parts, float time) => parts[Body].Get<MeshView>()!.SwimPhase = (time + .01f) * MathF.Tau;
+}

@@ -1,0 +1,29 @@
+using Content.World.Kit;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Life;
+
+/// <summary>Puffs that rise from a chimney, grow and fade away.</summary>
+sealed class Smoke : Component
+{
+    const int Puffs = 4;
+    const float Seconds = 3.6f, Height = .9f;
+
+    protected override void Created()
+    {
+        for (var i = 0; i < Puffs; i++) Object.AddPart("puff", default, Models.Mesh(Puff)).LocalScale = Vector3.Zero;
+    }
+
+    protected override void Frame()
+    {
+        for (var i = 0; i < Puffs; i++)
+        {
+            var age = (float)(Time.Game / Seconds + i / (double)Puffs) % 1;
+            var puff = Object.Children[i];
+            puff.LocalScale = new((.05f + .1f * age) * MathF.Min(1, (1 - age) * 4));
+            puff.LocalPosition = new(.25f * age * age + .03f * MathF.Sin(age * 9 + i), age * Height, 0);
+        }
+    }
+
+    static void Puff(MeshBuilder mesh) => mesh.Glow(60).Ball(1, .85f, 1, 9, 6, Foam);
+}

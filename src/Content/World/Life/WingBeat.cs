@@ -1,0 +1,19 @@
+namespace Content.World.Life;
+
+/// <summary>Beats a pair of wings, and glides now and then.</summary>
+sealed class WingBeat : Component
+{
+    const float Degrees = 28, BeatsPerSecond = 1.1f;
+
+    public SceneObject Left { get; set; } = null!;
+    public SceneObject Right { get; set; } = null!;
+
+    protected override void Frame()
+    {
+        var time = (float)(Time.Game % 10000) + Object.Position.Z;
+        var glides = MathF.Sin(time * .9f) < -.2f;
+        var angle = Degrees * MathF.Sin(time * BeatsPerSecond * MathF.Tau) * (glides ? .15f : 1);
+        Right.LocalEuler = new(0, 0, angle);
+        Left.LocalEuler = new(0, 0, -angle);
+    }
+}

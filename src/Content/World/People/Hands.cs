@@ -1,0 +1,42 @@
+using Content.World.Kit;
+
+namespace Content.World.People;
+
+/// <summary>All tools of a person, of which they hold one at a time.</summary>
+sealed class Hands : Component
+{
+    public Tool Held { get; private set; }
+
+    /// <summary>One object a <see cref="Tool"/>, in order, the first for none.</summary>
+    public SceneObject?[] Tools { get; set; } = [];
+
+    /// <summary>Where the held tool touches the water.</summary>
+    public SceneObject Tip { get; set; } = null!;
+
+    public void Hold(Tool tool)
+    {
+        if (tool == Held) return;
+        Tools[(int)Held]?.SetActive(false);
+        Held = tool;
+        Tools[(int)Held]?.SetActive(true);
+        Tip.LocalPosition = tool == Tool.Rod ? new(0, -.62f, 1.14f) : new(0, 0, .7f);
+    }
+
+    public static Hands Add(SceneObject person, SceneObject body)
+    {
+        var hands = person.Add<Hands>();
+        var grip = body.AddPart(Person.Grip, new(.02f, .27f, .2f));
+        hands.Tip = grip.AddPart("tip");
+        hands.Tools =
+        [
+            null,
+            grip.AddPart("dip net", new(-.02f, .03f, 0), Models.Mesh(ToolMeshes.DipNet)),
+            grip.AddPart("rod", default, Models.Mesh(ToolMeshes.Rod)),
+            grip.AddPart("shovel", default, Models.Mesh(ToolMeshes.Shovel)),
+            grip.AddPart("water gun", default, Models.Mesh(ToolMeshes.WaterGun)),
+            body.AddPart(Person.Oar, new(.17f, .42f, -.12f), Models.Mesh(ToolMeshes.Oar)),
+        ];
+        foreach (var tool in hands.Tools) tool?.SetActive(false);
+        return hands;
+    }
+}

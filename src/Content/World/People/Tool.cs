@@ -1,0 +1,3 @@
+namespace Content.World.People;
+
+enum Tool { None, DipNet, Rod, Shovel, WaterGun, Oar }

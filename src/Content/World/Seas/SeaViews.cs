@@ -1,0 +1,54 @@
+using Content.World.Kit;
+using Content.World.Life;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Seas;
+
+/// <summary>The six views of the sea, which repeat as the player sails on.</summary>
+static class SeaViews
+{
+    /// <summary>From the middle between two seas to the next one.</summary>
+    const float Length = -SeaPlan.Spacing, Width = 18;
+
+    public static void Register()
+    {
+        for (var i = 0; i < SeaTheme.All.Length; i++)
+        {
+            var theme = SeaTheme.All[i];
+            Resources.Register<Template>($"{XGameConsts.SeaViewModel}_{i + 1}", () => new(view =>
+            {
+                Build(view, theme);
+                view.Get<MainGameSeaView>()!.Cover = SeaCover.Add(view);
+            }));
+        }
+    }
+
+    public static void Build(SceneObject view, SeaTheme theme)
+    {
+        BuildArt(view, theme);
+        var middle = view.AddPart("water", SeaPlan.ViewMiddle);
+        var water = middle.Add<Water>();
+        water.Colours = theme.Water;
+        water.Size = new(Width, Length);
+        middle.Add<SeaDepths>().Water = water;
+        if (theme.SunTone == Vector3.One) return;
+        var atmosphere = middle.Add<Atmosphere>();
+        atmosphere.SunTone = theme.SunTone;
+        middle.Add<SeaAir>().Atmosphere = atmosphere;
+    }
+
+    /// <summary>Everything but the water.</summary>
+    public static void BuildArt(SceneObject view, SeaTheme theme)
+    {
+        var art = view.AddPart("art", SeaPlan.ViewMiddle);
+        art.ShowStanding(Models.Mesh(theme.Art));
+        art.AddPart("floor").ShowStanding(Models.Mesh(Floor));
+        art.AddBuoy(new(-3.5f, 0, -2.2f), isRed: true);
+        art.AddBuoy(new(3.4f, 0, 2.6f), isRed: false);
+        art.AddGull(new(-1.8f, 2.2f, 3.5f), new(1.6f, 2.4f), 15);
+        art.AddGull(new(1.6f, 2.4f, -4.4f), new(2.2f, 1.7f), -18);
+        view.Add<MainGameSeaView>().SeaRenderers = [.. art.AllInChildren<MeshView>(hiddenToo: true)];
+    }
+
+    static void Floor(MeshBuilder mesh) => mesh.At(0, -1.5f, 0).Box(Width, .1f, Length, Sea);
+}

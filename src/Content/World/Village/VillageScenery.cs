@@ -1,0 +1,73 @@
+using Content.World.Kit;
+using Content.World.Life;
+using Content.World.People;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Village;
+
+/// <summary>Everything in the village that is only there to be looked at.</summary>
+static class VillageScenery
+{
+    static readonly Action<MeshBuilder>[] pieces =
+    [
+        GroundMesh.Beach, GroundMesh.Lawn, GroundMesh.LightPatches, GroundMesh.DarkPatches, Road.Build, Harbour.Build, Houses.Build,
+        Greenery.Village, Greenery.Hills, Greenery.Meadow,
+    ];
+
+    public static void Build()
+    {
+        var scenery = new SceneObject("scenery");
+        AddPanorama(scenery);
+        foreach (var mesh in pieces.AsParallel().AsOrdered().Select(Models.Mesh).ToArray()) scenery.AddPart("piece").ShowStanding(mesh);
+        scenery.AddPart("washing", default, Models.Mesh(Houses.Washing));
+        scenery.AddPart("chimney", new(-1.05f, 2.1f, 8.55f)).Add<Smoke>();
+        AddAnimals(scenery);
+        AddVillagers(scenery);
+    }
+
+    static void AddPanorama(SceneObject scenery)
+    {
+        var panorama = scenery.AddPart("panorama", new(0, 0, 1.15f)).Add<Panorama>();
+        panorama.Reach = new(3, 2.35f);
+        panorama.ViewSize = 10;
+    }
+
+    static void AddAnimals(SceneObject scenery)
+    {
+        scenery.AddBuoy(new(5.35f, 0, -9.3f), isRed: true);
+        scenery.AddBuoy(new(-5.3f, 0, -9.8f), isRed: false);
+        scenery.AddBuoy(new(5.3f, 0, -12.4f), isRed: false);
+        scenery.AddBuoy(new(-5.3f, 0, -13.2f), isRed: true);
+
+        scenery.AddGull(new(-1.2f, 2.6f, -6.5f), new(3.4f, 1.6f), 17);
+        scenery.AddGull(new(2.6f, 2.9f, -8), new(2.2f, 2.8f), -21);
+        scenery.AddGull(new(-3.2f, 3.2f, 1.5f), new(2.6f, 2), 19);
+        for (var i = 0; i < 3; i++) scenery.AddDuck(new(4.3f, 0, -5.55f), -i * .09f);
+        scenery.AddCat(new(1.75f, VillagePlan.GroundHeight, -1.75f), 190);
+
+        scenery.AddShoal(new(-2.6f, 0, -7.2f), 10001, 7, .34f, 46);
+        scenery.AddShoal(new(2.9f, 0, -10.2f), 10027, 6, .34f, -52);
+        scenery.AddShoal(new(-.6f, 0, -12.6f), 20001, 5, .42f, 60);
+        scenery.AddShoal(new(1.2f, 0, -5.9f), 10016, 5, .3f, -40);
+    }
+
+    /// <summary>Neighbours at the stalls, the fish rack and on the beach: the village lives before anybody is hired.</summary>
+    static void AddVillagers(SceneObject scenery)
+    {
+        AddVillager(scenery, .15f, 6.85f, 30, Headgear.Buns, Wardrobe.Clothes(1, 1, 1, 4, 2), PersonClips.Stand(new(-20, 0), new(-20, 0)), hasApron: true);
+        AddVillager(scenery, 3.7f, 6.55f, 340, Headgear.Scarf, Wardrobe.Clothes(2, 6, 3, 5, 5), PersonClips.Stand(default, new(-60, 0), 5));
+        AddVillager(scenery, -1.35f, 1.65f, 200, Headgear.Cap, Wardrobe.Clothes(1, 3, 2, 6, 1), PersonClips.Greet);
+        AddVillager(scenery, -.85f, 2.05f, 165, Headgear.Buns, Wardrobe.Clothes(2, 1, 1, 8, 2), PersonClips.Cheer);
+        AddVillager(scenery, 2.85f, -2, 205, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 3, 5, 2), PersonClips.Stand(default, new(-35, 0), 6));
+        AddVillager(scenery, -5.1f, -4.25f, 150, Headgear.Cap, Wardrobe.Clothes(3, 4, 1, 3, 3), PersonClips.Stand(new(-50, 0), new(-50, 0), 4.5f));
+    }
+
+    static void AddVillager(SceneObject scenery, float x, float z, float yaw, Headgear headgear, Colour[] clothes, Clip does, bool hasApron = false)
+    {
+        var villager = scenery.AddPart("villager", new(x, Ground.Height(x, z), z));
+        villager.LocalEuler = new(0, yaw, 0);
+        Person.Add(villager, headgear, clothes, hasApron);
+        Person.Animate(villager, does);
+        villager.AddShadow(.2f, .18f);
+    }
+}
