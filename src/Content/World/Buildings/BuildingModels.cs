@@ -8,29 +8,31 @@ static class BuildingModels
 {
     const int Stages = 4;
 
+    static readonly (string Id, string Path, Action<SceneObject, int> Build)[] buildings =
+    [
+        ("10001", XGameConsts.BuildingFishPondModel, Standing(FishPond.Build)),
+        ("10002", XGameConsts.BuildingStorageModel, BuildPool),
+        ("10003", XGameConsts.BuildingTransportModel, Standing(TransportShed.Build)),
+        ("10004", XGameConsts.BuildingMarketModel, Standing(FishMarket.Build)),
+        ("10005", XGameConsts.BuildingBroadcastModel, Standing(Loudspeaker.Build)),
+        ("11001", XGameConsts.BuildingAquariumModel, Standing(Aquarium.Build)),
+    ];
+
     public static void Register()
     {
-        Register(XGameConsts.BuildingFishPondModel, FishPond.Build);
-        Register(XGameConsts.BuildingTransportModel, TransportShed.Build);
-        Register(XGameConsts.BuildingMarketModel, FishMarket.Build);
-        Register(XGameConsts.BuildingBroadcastModel, Loudspeaker.Build);
-        Register(XGameConsts.BuildingAquariumModel, Aquarium.Build);
+        foreach (var (_, path, build) in buildings)
+            for (var stage = 0; stage <= Stages; stage++)
+            {
+                var own = stage;
+                Resources.Register<Template>($"{path}_lv{stage}", () => new(model => build(model, own)));
+            }
         Resources.Register<Template>($"{XGameConsts.BuildingAquariumModel}_face_2023ZhiShu", () => new(model => model.ShowStanding(Models.Mesh(Aquarium.BuildPlanted))));
-        for (var stage = 0; stage <= Stages; stage++)
-        {
-            var own = stage;
-            Resources.Register<Template>($"{XGameConsts.BuildingStorageModel}_lv{stage}", () => new(model => BuildPool(model, own)));
-        }
     }
 
-    static void Register(string path, Action<MeshBuilder, int> build)
-    {
-        for (var stage = 0; stage <= Stages; stage++)
-        {
-            var own = stage;
-            Resources.Register<Template>($"{path}_lv{stage}", () => new(model => model.ShowStanding(Models.Mesh(build, own))));
-        }
-    }
+    /// <summary>Puts a building where nobody decides which stage it has.</summary>
+    public static void Show(string id, int stage, SceneObject root) => Array.Find(buildings, building => building.Id == id).Build(root, stage);
+
+    static Action<SceneObject, int> Standing(Action<MeshBuilder, int> build) => (model, stage) => model.ShowStanding(Models.Mesh(build, stage));
 
     static void BuildPool(SceneObject model, int stage)
     {
@@ -38,8 +40,7 @@ static class BuildingModels
         if (stage == 0) return;
         var clean = model.AddPart("clean", StoragePool.WaterMiddle);
         StoragePool.FillWith(clean, Turquoise, Sea);
-        var dirty = model.AddPart("dirty", StoragePool.WaterMiddle);
-        dirty.Show(Models.Mesh(StoragePool.Mud));
+        var dirty = model.AddPart("dirty", StoragePool.WaterMiddle, Models.Mesh(StoragePool.Mud));
         StoragePool.FillWith(dirty, Leaf.Mix(DarkWood, .45f), Leaf.Mix(DarkWood, .6f));
         dirty.SetActive(false);
         model.Add<MainGameBuildingStateComp>().StateObjects = [clean, dirty];

@@ -1,3 +1,4 @@
+using Content.World.Buildings;
 using Content.World.Kit;
 using Content.World.Seas;
 
@@ -50,6 +51,7 @@ static class VillageScene
             (signs.Children[0], signs.Children[1], signs.Children[2], signs.Children[3], signs.Children[4]);
 
         building.TapArea = AddTapArea(building.Object, site.TapMiddle, site.TapSize);
+        BuildingModels.Show(site.Id, stage: 3, building.ModelRoot);
         return building;
     }
 
