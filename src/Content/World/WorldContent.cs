@@ -1,4 +1,6 @@
+using Content.World.Boats;
 using Content.World.Buildings;
+using Content.World.Carts;
 using Content.World.Fish;
 using Content.World.People;
 using Content.World.Seas;
@@ -14,6 +16,9 @@ static class WorldContent
         BuildingModels.Register();
         Wardrobe.Register();
         FisherModel.Register();
+        RoleModels.Register();
+        BoatModels.Register();
+        CarrierModels.Register();
         FishModels.Register();
         SeaViews.Register();
         VillageScene.Register();

@@ -7,9 +7,11 @@ sealed class FishDetailByScale : Component
 {
     public FishLook Look { get; set; } = null!;
 
-    protected override void Started() => Object.Get<MeshView>()!.Mesh = Models.Mesh(Build, (Look, Detail));
+    protected override void Started() => Object.Get<MeshView>()!.Mesh = Mesh(Look, Detail);
 
     FishDetail Detail => Object.WorldScale.X switch { < .45f => FishDetail.Shoal, < 1.2f => FishDetail.Basin, _ => FishDetail.Card };
+
+    public static Mesh Mesh(FishLook look, FishDetail detail) => Models.Mesh(Build, (look, detail));
 
     static void Build(MeshBuilder mesh, (FishLook Look, FishDetail Detail) fish) => FishMesh.Build(mesh, fish.Look, fish.Detail);
 }

@@ -1,0 +1,53 @@
+using Content.World.Boats;
+using Content.World.Kit;
+using Content.World.People;
+using static Content.World.Kit.Pairs;
+
+namespace Content.World.Carts;
+
+/// <summary>Registers the carriers with what they carry. A new stage of the transport team brings a new cart.</summary>
+static class CarrierModels
+{
+    const int Stages = 4;
+
+    /// <summary>Fish on a cart are asked for at 0.6 of their size.</summary>
+    const float FishScale = 2.3f;
+
+    static readonly Vector3[] cartPlaces =
+        [new(-.1f, .3f, .16f), new(.1f, .3f, .2f), new(-.08f, .32f, .36f), new(.1f, .33f, .4f), new(0, .4f, .24f), new(.01f, .41f, .38f)];
+
+    /// <summary>By turns in the basket before and the one behind.</summary>
+    static readonly Vector3[] basketPlaces =
+        [new(.01f, .27f, .4f), new(.06f, .27f, -.4f), new(.11f, .27f, .4f), new(.01f, .27f, -.4f), new(.06f, .32f, .4f), new(.11f, .32f, -.4f)];
+
+    public static void Register()
+    {
+        for (var stage = 1; stage <= Stages; stage++)
+        {
+            var own = stage;
+            Resources.Register<Template>($"Prefabs/Role/Employee/worker_ys_lv{stage}", () => new(carrier => Build(carrier, own)));
+        }
+    }
+
+    public static void Build(SceneObject carrier, int stage)
+    {
+        var hasPole = stage == 1;
+        var walker = carrier.AddPart("walker", new(0, 0, hasPole ? 0 : -.34f));
+        Person.Add(walker, Headgear.StrawHat, Wardrobe.Clothes(2, 1, 1, 6, 1));
+        carrier.AddShadow(.3f, .52f, .36f);
+
+        var cart = carrier.AddPart("cart", new(0, 0, hasPole ? 0 : -.03f), Models.Mesh(CartMeshes.Cart, stage));
+        if (!hasPole) AddWheels(cart, isWooden: stage == 2);
+        if (hasPole) Person.Animate(carrier, PersonClips.Stand(default, new(-150, 6)), PersonClips.CarryPole(.3f));
+        else Person.Animate(carrier, PersonClips.Stand(new(-58, 0), new(-58, 0)), PersonClips.Push(.15f));
+
+        var worker = carrier.Add<WorkerComp>();
+        worker.BodyRenderer = walker.Get<BodyClothes>()!;
+        worker.SlotParts = Wardrobe.Pieces;
+        worker.DressSlotCount = (uint)worker.SlotParts.Length;
+        worker.AttachPoints = [cart.AddFishPlaces(hasPole ? basketPlaces : cartPlaces, FishScale), carrier.AddPart("speed-up")];
+    }
+
+    static void AddWheels(SceneObject cart, bool isWooden) =>
+        cart.Add<RollingWheels>().Wheels = [.. Sides.Select(side => cart.AddPart("wheel", new(side * .27f, .155f, .3f), Models.Mesh(CartMeshes.Wheel, isWooden)))];
+}

@@ -1,0 +1,23 @@
+namespace Content.World.Carts;
+
+/// <summary>Turns wheels by the way that they have gone.</summary>
+sealed class RollingWheels : Component
+{
+    const float Radius = .15f;
+
+    [NotCopied] Vector3 lastPlace;
+    [NotCopied] float way;
+
+    public SceneObject[] Wheels { get; set; } = [];
+
+    protected override void Shown() => lastPlace = Object.Position;
+
+    protected override void LateFrame()
+    {
+        var step = Object.Position - lastPlace;
+        if (step == default) return;
+        lastPlace += step;
+        way = (way + step.Length()) % (Radius * MathF.Tau);
+        foreach (var wheel in Wheels) wheel.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / Radius);
+    }
+}

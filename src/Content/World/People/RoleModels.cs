@@ -1,0 +1,53 @@
+using Content.World.Fish;
+using Content.World.Kit;
+
+namespace Content.World.People;
+
+/// <summary>Registers the bodies of moving characters, the aquarium's visitors and people with a story.</summary>
+static class RoleModels
+{
+    public static void Register()
+    {
+        foreach (var path in (string[])[XGameConsts.RoleModel, XGameConsts.RoleAStarModel])
+            Resources.Register<Template>(path, () => new(role => role.Add<BaseRole>().ModelRoot = role.AddPart("model")));
+
+        RegisterVisitor(1, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 3, 1));
+        RegisterVisitor(2, Headgear.Buns, Wardrobe.Clothes(3, 1, 3, 7, 5));
+        RegisterVisitor(3, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 2, 1, 3));
+        RegisterVisitor(4, Headgear.Scarf, Wardrobe.Clothes(2, 5, 1, 8, 2));
+
+        RegisterEventPerson(XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 3, 2));
+        RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 4, 1));
+        RegisterEventPerson(XGameConsts.EventRoleGirl, Headgear.Buns, Wardrobe.Clothes(2, 1, 3, 2, 5));
+        RegisterEventPerson(XGameConsts.EventRoleWhite, Headgear.Scarf, Wardrobe.Clothes(1, 2, 3, 5, 4));
+        RegisterEventAnimal(XGameConsts.EventRoleSpermWhale, 40001, 1.5f);
+        RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, 20001, 1);
+    }
+
+    static void RegisterVisitor(int number, Headgear headgear, Colour[] clothes) => Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
+    {
+        Person.Add(visitor, headgear, clothes);
+        Person.Animate(visitor, PersonClips.Stand(), PersonClips.Stroll);
+        visitor.AddShadow(.2f, .18f);
+    }));
+
+    static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes) => Resources.Register<Template>(path, () => new(person =>
+    {
+        Person.Add(person, headgear, clothes);
+        Person.Animate(person, PersonClips.Stand(), PersonClips.Swim);
+        person.AddShadow(.2f, .18f);
+        person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
+    }));
+
+    /// <summary>Half above the water, swimming in small circles.</summary>
+    static void RegisterEventAnimal(string path, int fishId, float length) => Resources.Register<Template>(path, () => new(animal =>
+    {
+        var swimmer = animal.AddPart("swimmer", new(0, .05f, 0));
+        var circling = swimmer.Add<Life.Circling>();
+        (circling.Radii, circling.Seconds) = (new(.35f, .25f), 9);
+        FishModels.Build(swimmer, FishLooks.All[fishId]);
+        swimmer.LocalScale = new(length / FishModels.Length);
+        Life.Ripples.Add(animal, new(length * .7f), .7f, 2.6f, 2);
+        animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, .8f, 0))];
+    }));
+}
