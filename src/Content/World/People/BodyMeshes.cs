@@ -111,6 +111,7 @@ static class BodyMeshes
 
     static void Buns(MeshBuilder mesh)
     {
+        mesh.At(0, .208f, -.022f).TurnX(-27).Wear(Outfit.Hair).Lathe(11, [(.16f, .14f), (.09f, .185f), (0, .2f)], White);
         foreach (var side in Sides)
         {
             mesh.At(side * .14f, .37f, -.03f).Wear(Outfit.Hair).Ball(.07f, 9, 6, White);

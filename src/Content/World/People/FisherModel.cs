@@ -10,7 +10,7 @@ static class FisherModel
     static void Build(SceneObject fisher)
     {
         var body = Person.Add(fisher, Headgear.ConeHat, Wardrobe.Clothes(1, 1, 1, 1, 1));
-        var hands = Hands.Add(fisher, body);
+        var hands = Hands.Add(body);
         Person.Animate(fisher, PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.Angle, PersonClips.Unload, PersonClips.Dig, PersonClips.Spray, PersonClips.Stroll);
 
         var touch = hands.Tip.Add<BoxCollider>();

@@ -22,9 +22,9 @@ sealed class Hands : Component
         Tip.LocalPosition = tool == Tool.Rod ? new(0, -.62f, 1.14f) : new(0, 0, .7f);
     }
 
-    public static Hands Add(SceneObject person, SceneObject body)
+    public static Hands Add(SceneObject body)
     {
-        var hands = person.Add<Hands>();
+        var hands = body.Add<Hands>();
         var grip = body.AddPart(Person.Grip, new(.02f, .27f, .2f));
         hands.Tip = grip.AddPart("tip");
         hands.Tools =

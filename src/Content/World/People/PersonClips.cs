@@ -146,7 +146,7 @@ static class PersonClips
         parts[Person.LeftLeg].LocalRotation = Turn(pose.Stride, 0, 0);
         parts[Person.RightLeg].LocalRotation = Turn(-pose.Stride, 0, 0);
 
-        parts[""].Get<Hands>()?.Hold(tool);
+        body.Get<Hands>()?.Hold(tool);
         if (tool == Tool.Oar) parts[Person.Oar].LocalRotation = Turn(pose.Tool, 14, 0);
         else if (tool != Tool.None) parts[Person.Grip].LocalRotation = Turn(pose.Tool, 0, 0);
     }

@@ -11,6 +11,9 @@ static class SeaPlan
 
     public const float Spacing = -60, Gap = -10, SizeDelta = -3, Margin = 2;
 
+    /// <summary>The camera's size at sea.</summary>
+    public const float ViewSize = 10 + SizeDelta;
+
     /// <summary>Every view stands so that the camera looks at this place in it.</summary>
     public static readonly Vector3 ViewMiddle = new(0, 0, -64);
 

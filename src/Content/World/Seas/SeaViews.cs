@@ -43,6 +43,7 @@ static class SeaViews
         var art = view.AddPart("art", SeaPlan.ViewMiddle);
         art.ShowStanding(Models.Mesh(theme.Art));
         art.AddPart("floor").ShowStanding(Models.Mesh(Floor));
+        art.Add<Panorama>().ViewSize = SeaPlan.ViewSize;
         art.AddBuoy(new(-3.5f, 0, -2.2f), isRed: true);
         art.AddBuoy(new(3.4f, 0, 2.6f), isRed: false);
         art.AddGull(new(-1.8f, 2.2f, 3.5f), new(1.6f, 2.4f), 15);

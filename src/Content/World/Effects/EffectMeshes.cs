@@ -1,0 +1,44 @@
+using Content.World.Kit;
+using static Content.World.Kit.Palette;
+using static Content.World.Kit.Pairs;
+
+namespace Content.World.Effects;
+
+/// <summary>The bits and pieces that fly about.</summary>
+static class EffectMeshes
+{
+    public static void Drop(MeshBuilder mesh) => mesh.Glow(60).Ball(1, 6, 4, Foam);
+
+    public static void Dust(MeshBuilder mesh) => mesh.Glow(30).Ball(1, .85f, 1, 10, 7, Sand.Mix(Cream, .5f), Sand);
+
+    public static void Coin(MeshBuilder mesh)
+    {
+        var lying = mesh.TurnX(90).Glow(90);
+        lying.Lathe(12, [(0, -.018f), (.1f, -.018f), (.115f, 0), (.1f, .018f), (0, .018f)], Gold.Times(.9f), Gold, Gold, Gold);
+        lying.At(0, .02f, 0).Box(.05f, .004f, .05f, DarkStraw);
+    }
+
+    /// <summary>A gold stroke that stands upright.</summary>
+    public static void Stroke(MeshBuilder mesh) => mesh.Glow(160).Lathe(5, [(0, 0), (.022f, .06f), (.014f, .26f), (0, .34f)], Gold);
+
+    public static void Star(MeshBuilder mesh)
+    {
+        var outline = Enumerable.Range(0, 10).Select(i => (Angle: MathF.PI / 2 + i * MathF.PI / 5, Radius: i % 2 == 0 ? 1 : .46f))
+            .Select(point => new Vector2(MathF.Cos(point.Angle), MathF.Sin(point.Angle)) * point.Radius);
+        mesh.Glow(170).Extrude([.. outline], .3f, Gold, Orange, .1f);
+    }
+
+    public static void Paper(MeshBuilder mesh, int colour)
+    {
+        Colour[] colours = [Red, Gold, Turquoise, Pink, Lime, Orange];
+        mesh.Glow(90).Sheet(new(-.07f, -.05f, 0), new(.07f, -.05f, 0), new(.07f, .05f, .02f), new(-.07f, .05f, .02f), colours[colour % colours.Length]);
+    }
+
+    /// <summary>The hammer's grip is at the origin, its head hits downwards in front.</summary>
+    public static void Hammer(MeshBuilder mesh)
+    {
+        mesh.Bar(default, new(0, 0, .95f), .05f, 7, LightWood);
+        mesh.At(0, -.24f, .9f).Block(.26f, .48f, .26f, .05f, DarkStone.Mix(Cloth, .2f));
+        foreach (var side in Sides) mesh.At(0, side * .22f - .03f, .9f).Block(.3f, .07f, .3f, .025f, Gold);
+    }
+}

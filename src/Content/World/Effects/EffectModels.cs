@@ -1,0 +1,199 @@
+using Content.World.Fish;
+using Content.World.Kit;
+using Content.World.Life;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Effects;
+
+/// <summary>
+/// Registers the effects. A lifetime of 0 means that whoever made the effect switches it off.
+/// </summary>
+static class EffectModels
+{
+    public static void Register()
+    {
+        for (var size = 1; size <= 3; size++)
+        {
+            var scale = .9f + size * .1f;
+            Register($"{XGameConsts.EffWoodBoat}{size}", 0, effect => AddWake(effect, scale));
+            Register($"{XGameConsts.EffBoatStop}{size}", 0, effect => Ripples.Add(effect, new Vector2(1.05f, 1.4f) * scale, .55f, 3.3f, 2));
+        }
+        Register(XGameConsts.EffRipple, 1, AddRipple);
+        Register(XGameConsts.EffSpray, 0, AddSpray);
+        Register(XGameConsts.EffWorkerSpeedUp, 0, AddSpeedUp);
+        Register(XGameConsts.EffMoneyFloat, 1, AddCoins);
+        Register(XGameConsts.EffSplashPool, 0, effect => AddSplash(effect, new(1.3f, .5f), .1f));
+        Register(XGameConsts.EffSplashBucket, 0, effect => AddSplash(effect, new(1, .12f), .35f));
+        Register(XGameConsts.EffShadowFish, 6, AddShadowFish);
+        foreach (var (name, size) in ((string, float)[])[("da", 1.15f), ("junma", 1)])
+        {
+            Register($"Prefabs/Eff/eff_chuizi_{name}", HammerSeconds, effect => AddHammer(effect, size));
+            Register($"Prefabs/Eff/eff_blbl_{name}", 1.2f, effect => AddConfetti(effect, size));
+        }
+    }
+
+    static void Register(string path, float lifetime, Action<SceneObject> build) => Resources.Register<Template>(path, () => new(effect =>
+    {
+        build(effect);
+        effect.Add<ParticleSystemTime>().Lifetime = lifetime;
+    }));
+
+    static void Play(SceneObject effect, float seconds, bool loops, Action<Parts, float> pose) =>
+        effect.Add<Animator>().Clips = [new Clip("play", seconds, pose, loops)];
+
+    // ---- water ----
+
+    static void AddWake(SceneObject effect, float scale)
+    {
+        var wake = effect.AddPart("wake", new(0, .012f, -.6f * scale)).Add<FlatMark>();
+        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new Vector2(.62f, 1.15f) * scale, .95f);
+    }
+
+    static void AddRipple(SceneObject effect)
+    {
+        var ring = effect.AddPart("ring", new(0, .012f, 0)).Add<FlatMark>();
+        (ring.Kind, ring.HalfSize, ring.Alpha) = (FlatMarkKind.Ring, new(.42f), .9f);
+        Play(effect, 1, loops: false, (parts, time) => parts["ring"].Get<FlatMark>()!.Age = time);
+    }
+
+    /// <summary>An arc of drops out of a water gun, along +z.</summary>
+    static void AddSpray(SceneObject effect)
+    {
+        const int Drops = 14;
+        Particles.Add(effect, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
+        Play(effect, .5f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        {
+            var way = (time + i / (float)Drops) % 1;
+            var spread = way * (random - .5f);
+            return (new(.25f * spread, .12f * way - .75f * way * way, 1.15f * way), default, .022f + .03f * way);
+        }));
+    }
+
+    /// <summary>Rings and drops where fish splash about.</summary>
+    static void AddSplash(SceneObject effect, Vector2 area, float height)
+    {
+        const int Drops = 12, Rings = 4;
+        for (var i = 0; i < Rings; i++) AddSplashRing(effect.AddPart("rings", new((i / 1.5f - 1) * area.X, height, (i % 2 * 2 - 1) * area.Y * .6f)));
+        Particles.Add(effect, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
+        Play(effect, 1.4f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        {
+            var age = (time + random) % 1;
+            var place = new Vector3((i / (Drops - 1f) * 2 - 1) * area.X, height, (i * .41f % 1 * 2 - 1) * area.Y);
+            var jump = Particles.Fall(1.3f, age);
+            return (place + new Vector3(.12f * age, Math.Max(0, jump), 0), default, jump > 0 ? .028f : 0);
+        }));
+    }
+
+    static void AddSplashRing(SceneObject place) => Ripples.Add(place, new(.26f), .8f, 1.2f);
+
+    /// <summary>The dark shape of something large that passes below.</summary>
+    static void AddShadowFish(SceneObject effect)
+    {
+        effect.AddPart("fish", default, Models.Mesh(Shadow)).LocalScale = new(2.5f);
+        Play(effect, 6, loops: false, (parts, time) =>
+        {
+            var fish = parts["fish"];
+            fish.LocalPosition = new(1.2f * MathF.Sin(time * 3), -.32f, (time - .5f) * 24);
+            var view = fish.Get<MeshView>()!;
+            (view.Outfit, view.SwimPhase) = (.1f, time * 36 + .1f);
+        });
+    }
+
+    static void Shadow(MeshBuilder mesh) =>
+        FishMesh.Build(mesh, FishLooks.All[20011] with { Back = Ink, Side = Ink, Belly = Ink, Fins = Ink, Pattern = "" }, FishDetail.Basin);
+
+    // ---- work and money ----
+
+    static void AddSpeedUp(SceneObject effect)
+    {
+        const int Strokes = 3;
+        var glow = effect.AddPart("glow", new(0, .03f, 0)).Add<FlatMark>();
+        (glow.Kind, glow.HalfSize, glow.Alpha) = (FlatMarkKind.Glow, new(.5f), .8f);
+        Particles.Add(effect, "stroke", Strokes, Models.Mesh(EffectMeshes.Stroke));
+        Play(effect, .8f, loops: true, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, _) =>
+        {
+            var age = (time + i / (float)Strokes) % 1;
+            var angle = i * MathF.Tau / Strokes + .5f;
+            return (new(MathF.Cos(angle) * .3f, age * .75f, MathF.Sin(angle) * .22f), default, MathF.Sin(age * MathF.PI));
+        }));
+    }
+
+    static void AddCoins(SceneObject effect)
+    {
+        const int Coins = 7;
+        var glow = effect.AddPart("glow", new(0, .03f, 0)).Add<FlatMark>();
+        (glow.Kind, glow.HalfSize) = (FlatMarkKind.Glow, new(.7f));
+        Particles.Add(effect, "coin", Coins, Models.Mesh(EffectMeshes.Coin));
+        Play(effect, 1, loops: false, (parts, time) =>
+        {
+            parts["glow"].Get<FlatMark>()!.Alpha = 1 - time;
+            Particles.Move(parts, "coin", Coins, (i, random) =>
+            {
+                var angle = i * MathF.Tau / Coins;
+                var distance = time * (.25f + .3f * random);
+                return (new(MathF.Cos(angle) * distance, .35f + Particles.Fall(1.9f + .5f * random, time), MathF.Sin(angle) * distance),
+                    new(0, time * 720 + i * 50, 20), Math.Min(1, (1 - time) * 5));
+            });
+        });
+    }
+
+    const float HammerSeconds = 1.6f;
+
+    /// <summary>Dust hides the building while a hammer beats four times.</summary>
+    static void AddHammer(SceneObject effect, float size)
+    {
+        const int Clouds = 16, Stars = 6, Beats = 4;
+        effect.LocalScale = new(size);
+        Particles.Add(effect, "dust", Clouds, Models.Mesh(EffectMeshes.Dust));
+        Particles.Add(effect, "star", Stars, Models.Mesh(EffectMeshes.Star));
+        effect.AddPart("hammer", default, Models.Mesh(EffectMeshes.Hammer));
+        Play(effect, HammerSeconds, loops: false, (parts, time) =>
+        {
+            var beat = time * Beats % 1;
+            var hammer = parts["hammer"];
+            hammer.LocalPosition = new(-.2f, 1.5f, -2.1f);
+            hammer.LocalEuler = new(beat < .6f ? -70 * MathF.Sin(beat / .6f * MathF.PI / 2) : -70 + 95 * Ease.InQuad((beat - .6f) / .4f), 12, 0);
+            hammer.LocalScale = new(1.5f * Math.Min(1, Math.Min(time, 1 - time) * 12));
+
+            var thickness = Math.Min(1, Math.Min(time * 7, (1 - time) * 4));
+            Particles.Move(parts, "dust", Clouds, (i, random) =>
+            {
+                var angle = i * 2.4f + time * 2;
+                var distance = 1.5f * MathF.Sqrt(random);
+                return (new(MathF.Cos(angle) * distance, .45f + 1.7f * (i * .37f % 1), MathF.Sin(angle) * distance * .7f - .5f), default,
+                    thickness * (.55f + .25f * random + .08f * MathF.Sin(time * 40 + i)));
+            });
+            Particles.Move(parts, "star", Stars, (i, random) =>
+            {
+                var angle = (i / (float)Stars + .1f) * MathF.PI;
+                var distance = .4f + 1.5f * beat;
+                return (new(MathF.Cos(angle) * distance, 1.2f + MathF.Sin(angle) * distance * .9f, -2), new(45, 0, beat * 200 + i * 40), .17f * MathF.Sin(beat * MathF.PI) * (.7f + .5f * random));
+            });
+        });
+    }
+
+    /// <summary>Coloured paper around a finished building.</summary>
+    static void AddConfetti(SceneObject effect, float size)
+    {
+        const int Papers = 36, Stars = 8;
+        effect.LocalScale = new(size);
+        Particles.Add(effect, "paper", Papers, i => Models.Mesh(EffectMeshes.Paper, i % 6));
+        Particles.Add(effect, "star", Stars, Models.Mesh(EffectMeshes.Star));
+        Play(effect, 1.2f, loops: false, (parts, time) =>
+        {
+            var burst = Ease.OutQuart(time);
+            Particles.Move(parts, "paper", Papers, (i, random) =>
+            {
+                var angle = i * 2.4f;
+                var distance = (1 + random) * burst;
+                return (new(MathF.Cos(angle) * distance, 1 + (1.1f + random) * burst - 1.6f * time * time, MathF.Sin(angle) * distance * .8f - .5f),
+                    new(time * 700 + i * 60, i * 40, time * 500), Math.Min(1, (1 - time) * 4) * 1.3f);
+            });
+            Particles.Move(parts, "star", Stars, (i, _) =>
+            {
+                var angle = i * MathF.Tau / Stars;
+                return (new(MathF.Cos(angle) * 1.9f * burst, 1.2f + MathF.Sin(angle) * 1.5f * burst, -1.5f), new(45, 0, time * 180), .22f * MathF.Sin(time * MathF.PI));
+            });
+        });
+    }
+}
