@@ -11,6 +11,11 @@ public static class Screen
     public const int Width = 1080;
     public const int Height = 1920;
 
+    /// <summary>
+    /// Width of the picture in which the world is drawn, at most. The interface is always drawn at the window's own pixels.
+    /// </summary>
+    public static int WorldPixels { get; set; } = Width;
+
     public static readonly Vector2 Size = new(Width, Height);
 
     /// <summary>Where the interface has its origin.</summary>

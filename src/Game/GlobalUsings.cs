@@ -12,3 +12,5 @@ global using Game.Save;
 global using Game.Save.Records;
 global using Game.Economy;
 global using Game.Staff;
+global using Game.Core.Boot;
+global using Game.Progress.Tutorial;

@@ -7,3 +7,6 @@ global using Game.Media;
 global using Game.Platform;
 global using Game.Save;
 global using Game.Save.Records;
+global using Game.Economy;
+global using Game.Core.Boot;
+global using Game.Progress.Tutorial;

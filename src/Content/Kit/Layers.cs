@@ -6,6 +6,9 @@ public static class Layers
     public const int BehindHud = -1;
     public const int Signs = 10;
     public const int Hud = 100;
+
+    /// <summary>The start of the game, which may have to ask something.</summary>
+    public const int Start = 190;
     public const int Panels = 200;
     public const int FlyingIcons = 700;
     public const int Tutorial = 800;

@@ -10,6 +10,9 @@ public static class PanelTemplates
         BuildingPanels.Register();
         Add(XGameConsts.UiTaskReward, TaskPanel.Build);
         Add(XGameConsts.UiZhaoPin, HiringPanel.Build);
+        Add(XGameConsts.UiStartLoading, StartLoading.Build);
+        Add(XGameConsts.UiCutScene, CutScene.Build);
+        Add(XGameConsts.UiTipTemp, Question.Build);
     }
 
     public static void Add(string path, Action<SceneObject> build) => Resources.Register(path, () => new Template(root =>

@@ -14,6 +14,8 @@ public sealed class Wait
 
     public static Wait Until(Func<bool> isOver) => new(isOver);
 
+    public static Wait For(Tween movement) => new(() => movement.IsDone);
+
     public static Wait Seconds(float seconds)
     {
         var end = Time.Game + seconds;

@@ -1,0 +1,9 @@
+namespace Game.Core.Boot;
+
+/// <summary>What the player has chosen for a pit trip so far; -1 = not chosen.</summary>
+public sealed class PitTripContext
+{
+    public int PitId { get; init; } = -1;
+    public int PumpMode { get; set; } = -1;
+    public int TimeOfDay { get; set; } = -1;
+}

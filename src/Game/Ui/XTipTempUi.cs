@@ -1,0 +1,31 @@
+namespace Game.Ui;
+
+/// <summary>Asks a question that is answered with yes or no.</summary>
+public sealed class XTipTempUi : Component
+{
+    string question = "";
+    Action<bool>? onDone;
+
+    public static XTipTempUi Show(string question, Action<bool>? onDone)
+    {
+        var panel = GameUtils.OpenPanel<XTipTempUi>(XGameConsts.UiTipTemp);
+        (panel.question, panel.onDone) = (question, onDone);
+        return panel;
+    }
+
+    /// <summary>Only the first answer counts.</summary>
+    public void Close(bool answer)
+    {
+        if (!this.IsAlive()) return;
+        Object.Destroy();
+        onDone?.Invoke(answer);
+    }
+
+    protected override void Started()
+    {
+        var view = Object.Get<TipTempUi>()!;
+        view.MessageText.Value = question;
+        view.YesButton.Clicked += () => Close(true);
+        view.NoButton.Clicked += () => Close(false);
+    }
+}
