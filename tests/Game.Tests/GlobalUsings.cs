@@ -10,3 +10,4 @@ global using Game.Save.Records;
 global using Game.Economy;
 global using Game.Core.Boot;
 global using Game.Progress.Tutorial;
+global using System.Numerics;
