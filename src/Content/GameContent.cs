@@ -11,5 +11,6 @@ public static class GameContent
         World.WorldContent.Register();
         Sound.Library.Register();
         PanelTemplates.Register();
+        Scenes.Register(XGameConsts.TransitionScene, () => { });
     }
 }

@@ -1,6 +1,7 @@
 using Content;
 using Engine;
 using Engine.Window;
+using Game.Core;
 
 namespace Launcher;
 
@@ -13,7 +14,7 @@ sealed class Session(Options options)
     public void Run()
     {
         if (options.DataFolder != null) DataFolder.Path = options.DataFolder;
-        if (options.Clock is { } start) WallClock.Source = () => start.AddSeconds(Time.Real);
+        SetClock();
         GameContent.Register();
         using var window = new GameWindow("渔村", options.WindowSize) { Speed = options.Speed };
         if (options.Sheet != null) SaveSheet(window, options.Sheet);
@@ -23,9 +24,15 @@ sealed class Session(Options options)
     void Play(GameWindow window)
     {
         if (options.Show != null) Showcase.Open(options.Show);
-        else if (Scenes.Exists("maingame")) Scenes.Load("maingame");
+        else StartScene.Open(options);
         for (var frame = 0; window.IsOpen && frame != options.Frames; frame++) Frame(window);
         if (options.Shot != null) window.SavePicture(options.Shot);
+    }
+
+    void SetClock()
+    {
+        if (options.Clock is { } start) WallClock.Source = () => start.AddSeconds(Time.Real);
+        else if (GameSettings.Current.ClockOffset is var offset && offset != TimeSpan.Zero) WallClock.Source = () => DateTime.Now + offset;
     }
 
     void Frame(GameWindow window)

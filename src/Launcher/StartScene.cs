@@ -1,0 +1,26 @@
+using Engine;
+using Game.Core.Boot;
+using Game.Ui;
+
+namespace Launcher;
+
+/// <summary>The first scene: it starts the game, unless the same saved game is being played already.</summary>
+static class StartScene
+{
+    const string Name = "start";
+
+    public static void Open(Options options)
+    {
+        Scenes.Register(Name, DataFolder.TryHold() ? () => StartGame(options) : SayThatItRuns);
+        Scenes.Load(Name);
+    }
+
+    static void StartGame(Options options)
+    {
+        var main = new SceneObject("XMain").Add<XMain>();
+        main.GuideOn = options.HasTutorial;
+        main.GmConsoleEnabled = options.HasConsole;
+    }
+
+    static void SayThatItRuns() => XTipTempUi.Show("游戏已在运行", _ => Stage.Quit());
+}
