@@ -82,7 +82,7 @@ sealed class InterfacePicture(int width, int height) : IDisposable
         {
             var area = areas[i];
             Rlgl.Scissor(area.X, height - area.Y - area.Height, area.Width, area.Height);
-            RenderTarget.Clear(Colour.Clear);
+            RenderTarget.Clear(default);
             painter.Draw(changedParts, i > 0 ? ends[i - 1] : 0, ends[i], pixels);
         }
         Rlgl.DisableScissorTest();
