@@ -29,7 +29,7 @@ public sealed class GameWindow : IDisposable
     {
         draw = Draw;
         LibraryLog.Connect();
-        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
+        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (HasGraphicsCard ? ConfigFlags.Msaa4xHint : 0));
         InitWindow(size?.Width ?? Screen.Width / 2, size?.Height ?? Screen.Height / 2, title);
         if (size == null) FitMonitor();
         ClearWindowState(ConfigFlags.HiddenWindow);
@@ -40,6 +40,9 @@ public sealed class GameWindow : IDisposable
         userInterface = new InterfacePainter();
         speakers = new Speakers();
     }
+
+    /// <summary>For a graphics card smooth edges are a trifle; without one they would cost a fifth of each frame.</summary>
+    static bool HasGraphicsCard => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
 
     /// <summary>How many times as fast as the clock the game runs.</summary>
     public double Speed { get; set; } = 1;

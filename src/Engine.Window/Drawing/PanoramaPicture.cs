@@ -12,6 +12,9 @@ sealed class PanoramaPicture : IDisposable
     /// </summary>
     const int TallestDenseScreen = 1280;
 
+    /// <summary>Up to this height the picture is at least painted twice as large, and shrunk to get smooth edges.</summary>
+    const int TallestSmoothScreen = 2300;
+
     /// <summary>Things this far outside still darken the corners of what is painted.</summary>
     const float OcclusionReach = 1;
 
@@ -28,7 +31,7 @@ sealed class PanoramaPicture : IDisposable
         middle = panorama.Object.Position;
         axes = Axes.Of(camera.Object);
         var isDense = box.Height <= TallestDenseScreen && panorama.Reach != Vector2.Zero;
-        paintedTexelsPerTexel = isDense ? 1 : 2;
+        paintedTexelsPerTexel = isDense || box.Height > TallestSmoothScreen ? 1 : 2;
         var halfView = new Vector2(panorama.ViewSize * camera.Aspect, panorama.ViewSize);
         texelsPerUnit = new Vector2(box.Width, box.Height) / (halfView * 2) * (isDense ? 2 : 1);
         var size = (halfView + new Vector2(panorama.Reach.X, panorama.Reach.Y * MathF.Abs(axes.Up.Z))) * 2 * texelsPerUnit;

@@ -9,6 +9,7 @@ sealed unsafe class RenderTarget : IDisposable
 
     public RenderTarget(int width, int height, bool hasDepth, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
+        (width, height) = (Math.Max(1, width), Math.Max(1, height));
         (Width, Height) = (width, height);
         framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(framebuffer);
