@@ -72,7 +72,7 @@ sealed class PanoramaPicture : IDisposable
         scenery.Draw(view, shadows);
 
         Raster.Copy();
-        using var occlusion = new RenderTarget(area.Width * paintedTexelsPerTexel / 2, area.Height * paintedTexelsPerTexel / 2, hasDepth: false, PixelFormat.UncompressedGrayscale);
+        using var occlusion = new RenderTarget(area.Width * paintedTexelsPerTexel / 2, area.Height * paintedTexelsPerTexel / 2, hasDepth: false);
         var pixel = Vector2.One / new Vector2(occlusion.Width, occlusion.Height);
         occlusion.Begin();
         tools.Occlusion.Use().Set("depthMap", 1, colours.Depth).Set("halfSize", halfSize).Set("pixel", pixel).Set("range", View.Range);

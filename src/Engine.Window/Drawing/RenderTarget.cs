@@ -2,18 +2,21 @@ using Raylib_cs;
 
 namespace Engine.Window.Drawing;
 
-/// <summary>A picture to draw into, with or without depth.</summary>
+/// <summary>
+/// A picture to draw into, with or without depth. It always has all colours: after one that had only red, software
+/// drivers were seen to draw nothing but red.
+/// </summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint framebuffer;
 
-    public RenderTarget(int width, int height, bool hasDepth, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
+    public RenderTarget(int width, int height, bool hasDepth)
     {
         (width, height) = (Math.Max(1, width), Math.Max(1, height));
         (Width, Height) = (width, height);
         framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(framebuffer);
-        Colour = Textures.Make(null, width, height, format);
+        Colour = Textures.Make(null, width, height);
         Rlgl.FramebufferAttach(framebuffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (hasDepth)
         {

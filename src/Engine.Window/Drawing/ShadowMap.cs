@@ -1,5 +1,4 @@
 using System.Numerics;
-using Raylib_cs;
 
 namespace Engine.Window.Drawing;
 
@@ -12,7 +11,6 @@ sealed class ShadowMap : IDisposable
     /// <summary>Width of a shadow's soft edge, in world units.</summary>
     const float EdgeWidth = 0.09f;
 
-    // A target of one colour would do, but after it software drivers draw nothing but red.
     readonly RenderTarget target = new(Size, Size, hasDepth: true);
 
     /// <summary>For the ground between some corners, with things on it as high as <paramref name="margin"/>.</summary>
