@@ -8,8 +8,8 @@ namespace Launcher;
 /// <summary>One run of the program, from the open window to the closed one.</summary>
 sealed class Session(Options options)
 {
-    /// <summary>What moves has found its place, and no curtain is left.</summary>
-    const int FramesBeforeSheetPicture = 40;
+    /// <summary>By then what moves has found its place, and no curtain is left.</summary>
+    const int FramesBeforePicture = 40;
 
     public void Run()
     {
@@ -43,10 +43,11 @@ sealed class Session(Options options)
 
     static void SaveSheet(GameWindow window, string folder)
     {
+        window.Speed = FramesBeforePicture;
         foreach (var path in Showcase.AllPaths)
         {
             Showcase.Open(path);
-            for (var frame = 0; window.IsOpen && frame < FramesBeforeSheetPicture; frame++) window.Frame(1.0 / Time.FramesPerSecond);
+            window.Frame(1.0 / Time.FramesPerSecond);
             if (!window.IsOpen) return;
             window.SavePicture(Path.Combine(folder, path.Replace('/', ' ') + ".png"));
         }

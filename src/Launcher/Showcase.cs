@@ -8,6 +8,7 @@ namespace Launcher;
 static class Showcase
 {
     const string Scene = "showcase";
+    const float Margin = 1.15f;
 
     /// <summary>Everything that can be shown.</summary>
     public static IEnumerable<string> AllPaths => Scenes.Names.Where(name => name != Scene).Concat(Resources.Paths<Template>()).Order().ToArray();
@@ -29,42 +30,33 @@ static class Showcase
         var shown = template.Make("shown");
         if (shown.AllInChildren<Graphic>(hiddenToo: true).Any() && shown.GetInChildren<Canvas>(hiddenToo: true) == null)
             shown.SetParent(new SceneObject("canvas").Add<Canvas>().Object);
-        var views = shown.AllInChildren<MeshView>(hiddenToo: true).ToArray();
-        AddCamera(views.Length > 0 ? ShowBothSides(template, shown, views) : (Vector3.Zero, 5));
+        AddCamera(shown.AllInChildren<MeshView>().Any() ? ShowBothSides(template, shown) : []);
     }
 
-    /// <summary>Some models look at the viewer and some away, so a second one stands beside the first, turned round.</summary>
-    static (Vector3 Middle, float Radius) ShowBothSides(Template template, SceneObject shown, MeshView[] views)
+    /// <summary>Some models look at the viewer and some away, so a second one stands behind the first, turned round.</summary>
+    static MeshView[] ShowBothSides(Template template, SceneObject shown)
     {
-        var (middle, radius) = Surround(views);
-        shown.LocalPosition = new Vector3(-radius, 0, 0);
+        var size = new Extent(shown.AllInChildren<MeshView>(), Quaternion.Identity).Size;
         var turned = template.Make("turned");
         turned.LocalRotation = Angles.Yaw(180);
-        turned.LocalPosition = new Vector3(radius + 2 * middle.X, 0, 2 * middle.Z);
-        var ground = new MeshBuilder();
-        ground.Disc(radius * 20, 0, 24, Palette.Sand);
-        var floor = new SceneObject("ground").Add<MeshView>();
-        (floor.Mesh, floor.Stands) = (ground.ToMesh(), true);
-        return (middle, radius * 2);
+        turned.LocalPosition = new Vector3(0, 0, size.Y + size.Z);
+        return [.. shown.AllInChildren<MeshView>(), .. turned.AllInChildren<MeshView>()];
     }
 
-    static (Vector3 Middle, float Radius) Surround(MeshView[] views)
-    {
-        Vector3 low = new(float.MaxValue), high = -low;
-        foreach (var view in views)
-        {
-            var (middle, radius) = view.Ball;
-            (low, high) = (Vector3.Min(low, middle - new Vector3(radius)), Vector3.Max(high, middle + new Vector3(radius)));
-        }
-        return ((low + high) / 2, (high - low).Length() / 3);
-    }
-
-    /// <summary>Looks down as the village's camera does.</summary>
-    static void AddCamera((Vector3 Middle, float Radius) subject)
+    /// <summary>Looks down as the village's camera does, at a ground of sand.</summary>
+    static void AddCamera(MeshView[] subject)
     {
         var camera = new SceneObject("camera").Add<Camera>();
-        camera.Size = subject.Radius / camera.Aspect;
         camera.Object.LocalEuler = new Vector3(45, 0, 0);
-        camera.Object.LocalPosition = subject.Middle - camera.Object.Forward * 40;
+        if (subject.Length == 0) return;
+        var extent = new Extent(subject, camera.Object.Rotation);
+        camera.Size = extent.ViewSize(camera.Aspect) * Margin;
+        camera.Object.LocalPosition = extent.Middle - camera.Object.Forward * 40;
+
+        var ground = new MeshBuilder();
+        ground.Disc(camera.Size * 4, 0, 24, Palette.Sand);
+        var floor = new SceneObject("ground").Add<MeshView>();
+        (floor.Mesh, floor.Stands) = (ground.ToMesh(), true);
+        new SceneObject("air").Add<Atmosphere>().Haze = new Vector2(1000, 2000);
     }
 }

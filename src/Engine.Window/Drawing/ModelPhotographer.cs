@@ -21,8 +21,9 @@ sealed class ModelPhotographer(MovingPainter painter)
         try
         {
             Stage.Assemble(() => order.Build(model));
-            var things = Visible(model).GroupBy(view => view.Mesh!).ToDictionary(views => views.Key, views => views.ToList());
-            return Take(things, Aim(order, things, (float)width / height), width, height);
+            var views = Visible(model).ToArray();
+            var things = views.GroupBy(view => view.Mesh!).ToDictionary(group => group.Key, group => group.ToList());
+            return Take(things, Aim(order, views, (float)width / height), width, height);
         }
         finally
         {
@@ -35,23 +36,13 @@ sealed class ModelPhotographer(MovingPainter painter)
             .Concat(thing.Children.Where(child => child.IsActiveSelf).SelectMany(Visible));
 
     /// <summary>A view that shows what the order names, and otherwise the whole model.</summary>
-    static View Aim(ModelPicture order, Dictionary<Mesh, List<MeshView>> things, float aspect)
+    static View Aim(ModelPicture order, MeshView[] views, float aspect)
     {
         var turn = Angles.FromEuler(order.ViewAngle);
-        var axes = new Axes(Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
-        Vector3 low = new(float.MaxValue), high = -low;
-        foreach (var (mesh, views) in things)
-            foreach (var view in views)
-                foreach (var vertex in mesh.Vertices)
-                {
-                    var point = Vector3.Transform(vertex.Position, view.Object.World);
-                    var seen = new Vector3(Vector3.Dot(point, axes.Right), Vector3.Dot(point, axes.Up), Vector3.Dot(point, axes.Forward));
-                    (low, high) = (Vector3.Min(low, seen), Vector3.Max(high, seen));
-                }
-        var (size, centre) = (high - low, (low + high) / 2);
-        var middle = order.Middle ?? axes.Right * centre.X + axes.Up * centre.Y + axes.Forward * centre.Z;
-        var halfHeight = (order.Height ?? Math.Max(size.Y, size.X / aspect) * Margin) / 2;
-        return View.Parallel(middle, axes, new Vector2(halfHeight * aspect, halfHeight), middle);
+        var whole = new Extent(views, turn);
+        var middle = order.Middle ?? whole.Middle;
+        var halfHeight = order.Height / 2 ?? whole.ViewSize(aspect) * Margin;
+        return View.Parallel(middle, Axes.Of(turn), new Vector2(halfHeight * aspect, halfHeight), middle);
     }
 
     SKImage Take(Dictionary<Mesh, List<MeshView>> things, in View view, int width, int height)

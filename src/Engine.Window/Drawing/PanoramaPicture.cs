@@ -29,7 +29,7 @@ sealed class PanoramaPicture : IDisposable
     public PanoramaPicture(Panorama panorama, Camera camera, Letterbox box)
     {
         middle = panorama.Object.Position;
-        axes = Axes.Of(camera.Object);
+        axes = Axes.Of(camera.Object.Rotation);
         var isDense = box.Height <= TallestDenseScreen && panorama.Reach != Vector2.Zero;
         paintedTexelsPerTexel = isDense || box.Height > TallestSmoothScreen ? 1 : 2;
         var halfView = new Vector2(panorama.ViewSize * camera.Aspect, panorama.ViewSize);

@@ -59,7 +59,8 @@ readonly struct View
 /// <summary>Three directions at right angles.</summary>
 readonly record struct Axes(Vector3 Right, Vector3 Up, Vector3 Forward)
 {
-    public static Axes Of(SceneObject thing) => new(thing.Right, thing.Up, thing.Forward);
+    public static Axes Of(Quaternion turn) =>
+        new(Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
 
     /// <summary>Looking along a direction that is not straight up or down.</summary>
     public static Axes Along(Vector3 forward)

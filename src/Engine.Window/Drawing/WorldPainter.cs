@@ -66,7 +66,7 @@ sealed class WorldPainter
     static View ViewOf(Camera camera)
     {
         var eye = camera.Object.Position;
-        var axes = Axes.Of(camera.Object);
+        var axes = Axes.Of(camera.Object.Rotation);
         var halfSize = new Vector2(camera.HalfHeight * camera.Aspect, camera.HalfHeight);
         return camera.IsOrthographic
             ? View.Parallel(eye, axes, halfSize, eye + axes.Forward * View.Range)

@@ -37,7 +37,7 @@ public sealed class MeshView : Component
     public float SwimPhase { get; set; }
 
     /// <summary>A ball in the world that holds everything this shows.</summary>
-    public (Vector3 Middle, float Radius) Ball
+    internal (Vector3 Middle, float Radius) Ball
     {
         get
         {
