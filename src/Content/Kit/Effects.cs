@@ -25,9 +25,18 @@ public static class Effects
     /// <summary>Stars that fly apart.</summary>
     public static Board StarBurst(this Board board, float x, float y)
     {
-        var stars = board.Stars(x, y);
-        stars.Object.Add<Animator>().Clips = [burst];
+        var stars = board.Group(x, y, 0, 0);
+        stars.Stars(x, y);
+        stars.Playing(burst);
         return stars;
+    }
+
+    /// <summary>Moves the parts of a board once whenever it is shown, also while the game is paused.</summary>
+    public static Animator Playing(this Board board, Clip clip)
+    {
+        var animator = board.Object.Add<Animator>();
+        (animator.Clips, animator.InRealTime) = ([clip], true);
+        return animator;
     }
 
     /// <summary>What <see cref="Bought"/> moves: a light over the whole board, and stars around one point of it.</summary>

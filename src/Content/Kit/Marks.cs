@@ -26,6 +26,13 @@ public static class Marks
         return badge;
     }
 
+    /// <summary>A short word on dark ground: a level, a name, a quality.</summary>
+    public static Text DarkChip(this Board board, string value, float x, float y, float width, float height, int size = 32)
+    {
+        board.Image(Boxes.ChipDark, x, y, width, height);
+        return board.Text(value, x, y, width - 20, height, size).Cream();
+    }
+
     /// <summary>A red stamp, a little askew.</summary>
     public static Image Seal(this Board board, string text, float x, float y, float size, float turn = 8, Colour? colour = null)
     {

@@ -27,8 +27,7 @@ public static class Motions
 
     public static T Moving<T>(this T part, Clip motion) where T : Component
     {
-        var animator = part.Object.Add<Animator>();
-        (animator.Clips, animator.InRealTime) = ([motion], true);
+        new Board(part.Object).Playing(motion);
         return part;
     }
 

@@ -51,8 +51,7 @@ public static class BuildingPanels
         common.UpgradeBurst = panel.StarBurst(-292, 492).Hidden();
 
         common.StageNameText = panel.Text("草棚鱼塘", 40, 610, 284, 60, 50).Left();
-        panel.Box(Boxes.ChipDark, 372, 610, 146, 56);
-        common.LevelText = panel.Text("等级4", 372, 610, 146, 56).Cream();
+        common.LevelText = panel.DarkChip("等级4", 372, 610, 146, 56, 36);
         common.PropRowParent = panel.Column(174, 453, 544, 224).Object;
     }
 
@@ -150,8 +149,7 @@ public static class BuildingPanels
 
         var effect = row.Group(0, 0, 908, 112);
         view.EffectObject = effect.BoughtParts(908, 112, -390, 3).Object;
-        view.EffectAnimator = effect.Object.Add<Animator>();
-        view.EffectAnimator.Clips = [Effects.Bought];
+        view.EffectAnimator = effect.Playing(Effects.Bought);
     }
 
     static void EmployeeSlot(SceneObject root)
@@ -164,8 +162,7 @@ public static class BuildingPanels
         view.PickButton = card.AsButton();
         view.Icon = card.Portrait(0, 34, 168, out view.Frame, out view.Badge);
         (view.FrameSprites, view.BadgeSprites) = (Boxes.Frames, Marks.StarRows);
-        card.Box(Boxes.ChipDark, -42, 110, 112, 42);
-        view.LevelText = card.Text("LV.12", -42, 110, 112, 42, 28).Cream();
+        view.LevelText = card.DarkChip("LV.12", -42, 110, 112, 42, 28);
         view.NameText = card.Text("阿海", 0, -94, 200, 50);
         view.RemoveButton = card.IconButton("minus", 82, 114, 58);
 

@@ -20,7 +20,7 @@ static class HiringPanel
     {
         var poster = panel.Box(Boxes.Gold, 0, 286, 908, 700);
         view.RevealSecond = poster.Object;
-        view.RevealAnimatorB = Reveal(poster);
+        view.RevealAnimatorB = poster.Playing(reveal);
 
         var picture = poster.Window(0, 290, 872, 656, 26);
         picture.Rays(0, 356, 1500);
@@ -46,7 +46,7 @@ static class HiringPanel
     {
         var letters = panel.Group(0, -412, 908, 600);
         view.RevealFirst = letters.Object;
-        view.RevealAnimatorA = Reveal(letters);
+        view.RevealAnimatorA = letters.Playing(reveal);
 
         letters.Text("普通招聘", -296, -136, 300, 60, 42).Left();
         view.FreeCountText = letters.Text("今日剩余:3/3", 296, -136, 300, 60).Right().Soft();
@@ -81,12 +81,5 @@ static class HiringPanel
         letter.Icon("deco-peg", x - 86, y + 182, 80);
         letter.Icon("deco-peg", x + 86, y + 182, 80);
         return letter.AsButton().Turned(turn);
-    }
-
-    static Animator Reveal(Board part)
-    {
-        var animator = part.Object.Add<Animator>();
-        (animator.Clips, animator.InRealTime) = ([reveal], true);
-        return animator;
     }
 }

@@ -13,6 +13,8 @@ public static class PanelTemplates
         Add(XGameConsts.UiStartLoading, StartLoading.Build);
         Add(XGameConsts.UiCutScene, CutScene.Build);
         Add(XGameConsts.UiTipTemp, Question.Build);
+        Add(XGameConsts.UiGetWorker, NewEmployeePanel.Build);
+        Add(XGameConsts.UiEmployee, HandbookPanel.Build);
     }
 
     public static void Add(string path, Action<SceneObject> build) => Resources.Register(path, () => new Template(root =>

@@ -12,8 +12,7 @@ static class TaskPanel
 
         panel.Image(Boxes.Sky, -278, 236, 240, 264);
         panel.Image(PicturePaths.VillageHead, -278, 236, 240, 264);
-        panel.Image(Boxes.ChipDark, -278, 118, 180, 50);
-        panel.Text("村支书", -278, 118, 180, 50, 32).Cream();
+        panel.DarkChip("村支书", -278, 118, 180, 50);
         var bubble = panel.Bubble(126, 244, 500, 250, Side.Left, -14);
         view.DescText = bubble.Text("把鱼塘升到5级，让更多船出海！", 126, 244, 440, 200, 42).Wrapped();
 

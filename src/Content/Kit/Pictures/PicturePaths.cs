@@ -9,6 +9,7 @@ public static class PicturePaths
     {
         Resources.RegisterFolder<Sprite>(Icons, name => new Icon(name));
         Resources.RegisterFolder<Sprite>("Res/card", _ => new Icon("employee"));
+        Resources.RegisterFolder<Sprite>("Res/card_big", _ => new Icon("employee"));
         Resources.RegisterFolder<Sprite>("Res/people", _ => new Icon("employee"));
         Resources.RegisterFolder<Sprite>("Res/fish", _ => new Icon("fish"));
         Resources.RegisterFolder<Sprite>("Res/building", _ => new Icon("village"));
@@ -23,6 +24,9 @@ public static class PicturePaths
 
     /// <summary>A person from the staff, with head and shoulders.</summary>
     public static Sprite Person(int card) => Load($"Res/card/{card}");
+
+    /// <summary>The same down to the hips, for a large picture.</summary>
+    public static Sprite Figure(int card) => Load($"Res/card_big/{card}");
 
     /// <summary>The old friend who explains everything.</summary>
     public static Sprite VillageHead => Load("Res/people/village_head");

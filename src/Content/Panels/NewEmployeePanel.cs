@@ -1,0 +1,80 @@
+namespace Content.Panels;
+
+/// <summary>Somebody new comes to the village: a feast. Who is here already only gets better at the work.</summary>
+static class NewEmployeePanel
+{
+    static readonly Sprite[] seals = [new Seal("热心乡亲"), new Seal("村里能手"), new Seal("尖端人才")];
+
+    public static void Build(SceneObject root)
+    {
+        var panel = root.Panel(Colours.Feast);
+        var view = root.Add<GetWorkerUi>();
+        view.QualityEffects = [.. Colours.Quality.Select(colour => QualityRays(panel, colour))];
+
+        var card = panel.Group(0, 190, 760, 980);
+        view.NewCardGroup = card.Object;
+        Card(card, view);
+        Duplicate(panel, view);
+
+        var bubble = panel.Bubble(0, -440, 900, 190, Side.Up);
+        view.GreetingBubble = bubble.Object;
+        view.GreetingText = bubble.Text("乡亲们放心，货交给我，保准平平安安送到！", 0, -440, 800, 150, 42).Left().Wrapped();
+
+        view.CloseButton = panel.Button(Boxes.Green, "欢迎加入", 0, -706, 460, 140, 60);
+        view.EndMark = panel.Icon("check", 200, -640, 84).Object;
+    }
+
+    static void Card(Board card, GetWorkerUi view)
+    {
+        card.Box(Boxes.Gold, 0, 190, 760, 980);
+        var picture = card.Window(0, 194, 726, 936, 25);
+        picture.Rays(0, 330, 1300);
+        view.PictureCopy = picture.Image(PicturePaths.Figure(30), 14, 252, 640, 640);
+        view.PictureCopy.Colour = new Colour(0, 0, 0, 0.18f);
+        view.Picture = picture.Image(PicturePaths.Figure(30), 0, 268, 640, 640);
+        view.NameText = card.TitleBoard("祝平安", 0, 668, 540).Object.GetInChildren<Text>()!;
+
+        card.Image(Boxes.HudTile, -292, 520, 120, 120);
+        view.KindBadgeSprites = [PicturePaths.Icon("net"), PicturePaths.Icon("transport-cart")];
+        view.KindBadge = card.Image(view.KindBadgeSprites[0], -292, 526, 92, 92);
+        view.QualitySpritesA = seals;
+        view.QualityImageA = card.Image(seals[2], 276, 512, 131, 131).Turned(-8);
+
+        var facts = card.Box(Boxes.Card, 0, -150, 700, 236);
+        view.QualitySpritesB = Marks.StarRows;
+        view.QualityImageB = facts.Stars(3, 0, -24, 88);
+        view.DescText = facts.Text("挑担走过九道湾，一斤也不少", 0, -90, 660, 48, 32).Soft().Regular();
+        view.AttrParent = facts.Line(0, -184, 670, 120, gap: 10).Object;
+        view.AttrQualitySprites = Boxes.Frames;
+        view.AttrTemplate = Attribute(facts);
+        view.NewCardOnly = [facts.Object];
+    }
+
+    static SceneObject Attribute(Board facts)
+    {
+        var attribute = facts.Group(0, -184, 160, 116);
+        attribute.Image(Boxes.Frames[0], 0, -184, 160, 116).Object.Name = "attr_pinzhi";
+        attribute.Icon("attr-cart-load", -42, -181, 52).Object.Name = "icon";
+        attribute.Text("320斤", 26, -181, 84, 60, 32).Object.Name = "valueText";
+        return attribute.Hidden();
+    }
+
+    static void Duplicate(Board panel, GetWorkerUi view)
+    {
+        var card = panel.Box(Boxes.Gold, 0, 190, 760, 620);
+        view.DuplicateGroup = card.Object;
+        view.DupPortrait = card.Portrait(0, 276, 300, out view.DupQualityFrame, out var stars);
+        stars.Object.SetActive(false);
+        view.DupQualitySprites = Boxes.Frames;
+        view.DupNameText = card.TitleBoard("祝平安", 0, 488, 540).Object.GetInChildren<Text>()!;
+        view.DupText = card.Text("该员工已聘用，等级提升至<color=#ed1010>4级</color>", 0, 20, 640, 140, 42).Wrapped();
+    }
+
+    static SceneObject QualityRays(Board panel, Colour colour)
+    {
+        var rays = panel.Rays(0, 250, 2300);
+        rays.Object.Get<Image>()!.Colour = Colour.White.Mix(colour, 0.4f).WithAlpha(0.7f);
+        rays.Object.SetActive(false);
+        return rays.Object;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game.Staff;
+
+/// <summary>The parts of an employee's row in the handbook.</summary>
+public sealed class EmployeeUi_Item : Component
+{
+    public Image Portrait = null!;
+    public Image QualityFrame = null!;
+    public Image QualityBadge = null!;
+    public Image StateImage = null!;
+
+    /// <summary>By quality.</summary>
+    public Sprite[] FrameSprites = [];
+    public Sprite[] BadgeSprites = [];
+
+    /// <summary>Free, and at work.</summary>
+    public Sprite[] StateSprites = [];
+
+    public Text NameText = null!;
+    public Text DescText = null!;
+    public Text LevelText = null!;
+    public Text CostText = null!;
+
+    /// <summary>Copied for each attribute; carries an <see cref="EmployeeUi_Item_Propertie"/>.</summary>
+    public SceneObject AttrTemplate = null!;
+    public SceneObject AttrParent = null!;
+
+    public SceneObject MaxLevelMark = null!;
+    public Button UpgradeButton = null!;
+    public Button UnassignButton = null!;
+    public Button AssignButton = null!;
+
+    public Animator LevelUpAnimatorA = null!;
+    public SceneObject LevelUpEffectA = null!;
+    public Animator LevelUpAnimatorB = null!;
+    public SceneObject LevelUpEffectB = null!;
+}

@@ -1,0 +1,43 @@
+namespace Game.Staff;
+
+/// <summary>The parts of the panel that presents a new employee.</summary>
+public sealed class GetWorkerUi : Component
+{
+    public Button CloseButton = null!;
+    public SceneObject NewCardGroup = null!;
+    public SceneObject DuplicateGroup = null!;
+    public SceneObject[] NewCardOnly = [];
+
+    public Image KindBadge = null!;
+
+    /// <summary>For those who fish, and those who carry.</summary>
+    public Sprite[] KindBadgeSprites = [];
+
+    public Image Picture = null!;
+    public Image PictureCopy = null!;
+    public Text NameText = null!;
+    public Text DescText = null!;
+
+    /// <summary>By quality.</summary>
+    public SceneObject[] QualityEffects = [];
+    public Image QualityImageA = null!;
+    public Sprite[] QualitySpritesA = [];
+    public Image QualityImageB = null!;
+    public Sprite[] QualitySpritesB = [];
+
+    /// <summary>Copied for each attribute; has the children "icon", "valueText" and "attr_pinzhi".</summary>
+    public SceneObject AttrTemplate = null!;
+    public SceneObject AttrParent = null!;
+    public Sprite[] AttrQualitySprites = [];
+
+    public SceneObject GreetingBubble = null!;
+    public Text GreetingText = null!;
+    public SceneObject EndMark = null!;
+
+    // Somebody who is here already.
+    public Image DupPortrait = null!;
+    public Text DupNameText = null!;
+    public Image DupQualityFrame = null!;
+    public Sprite[] DupQualitySprites = [];
+    public Text DupText = null!;
+}
