@@ -4,6 +4,7 @@ namespace Game.Tests;
 public abstract class SaveTest : StageTest
 {
     readonly Func<DateTime> realClock = WallClock.Source;
+    readonly string usualFolder = DataFolder.Path;
     readonly string home = Directory.CreateTempSubdirectory("game-test-").FullName;
     int folders;
 
@@ -23,6 +24,8 @@ public abstract class SaveTest : StageTest
         base.Dispose();
         FinishWriting();
         WallClock.Source = realClock;
+        DataFolder.Path = usualFolder;
+        SaveStore.Instance = new();
         Directory.Delete(home, recursive: true);
     }
 
