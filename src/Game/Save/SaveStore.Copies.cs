@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Game.Save;
 
 /// <summary>How the save gets from the disk into the game and back.</summary>
@@ -8,22 +6,14 @@ public sealed partial class SaveStore
     long newestSaveTime;
     bool isLoading;
 
-    public PrefsSaveSlot PrefsSlot { get; private set; }
-    public BackupFileSaveSlot FileSlot { get; internal set; }
+    public PrefsSaveSlot PrefsSlot { get; } = new();
+    public BackupFileSaveSlot FileSlot { get; internal set; } = new();
 
     /// <summary>Answers for keys that are not in the cache.</summary>
     public SaveSlotBase ReadSlot { get; private set; }
 
     /// <summary>Saves what the rules have changed in their records only. Runs before each timed flush.</summary>
     public Action? SaveRecords { get; set; }
-
-    /// <summary>Finds the copies in the present data folder.</summary>
-    [MemberNotNull(nameof(PrefsSlot), nameof(FileSlot), nameof(ReadSlot))]
-    public void Init()
-    {
-        ReadSlot = PrefsSlot = new();
-        FileSlot = new();
-    }
 
     /// <summary>
     /// Loads the saved game, or makes a new one when there is none. The loader returns 0 when it has loaded a game and throws

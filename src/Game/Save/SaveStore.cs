@@ -16,7 +16,7 @@ public sealed partial class SaveStore
         internal set => instance = value;
     }
 
-    public SaveStore() => Init();
+    public SaveStore() => ReadSlot = PrefsSlot;
 
     /// <summary>All that was set or read in this run. A deleted key stays, without a value.</summary>
     public Dictionary<string, string?> Cache { get; } = [];
