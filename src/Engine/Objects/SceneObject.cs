@@ -93,10 +93,28 @@ public sealed partial class SceneObject
     public IEnumerable<T> GetAll<T>() where T : class => components.Where(component => !component.IsDestroyed).OfType<T>();
 
     /// <summary>The first one on this object or below it. Hidden objects are passed over unless asked for.</summary>
-    public T? GetInChildren<T>(bool hiddenToo = false) where T : class => AllInChildren<T>(hiddenToo).FirstOrDefault();
+    public T? GetInChildren<T>(bool hiddenToo = false) where T : class
+    {
+        if ((hiddenToo || IsActive) && Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.GetInChildren<T>(hiddenToo) is { } found) return found;
+        return null;
+    }
 
-    public IEnumerable<T> AllInChildren<T>(bool hiddenToo = false) where T : class =>
-        WithDescendants().Where(each => hiddenToo || each.IsActive).SelectMany(each => each.GetAll<T>());
+    public IReadOnlyList<T> AllInChildren<T>(bool hiddenToo = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(this);
+        return found;
+
+        void Collect(SceneObject thing)
+        {
+            if (!hiddenToo && !thing.IsActive) return;
+            foreach (var component in thing.components)
+                if (component is T wanted && !component.IsDestroyed) found.Add(wanted);
+            foreach (var child in thing.children) Collect(child);
+        }
+    }
 
     public T? GetInParents<T>() where T : class
     {
@@ -107,7 +125,18 @@ public sealed partial class SceneObject
 
     // ---- family ----
 
-    public IEnumerable<SceneObject> WithDescendants() => children.SelectMany(child => child.WithDescendants()).Prepend(this);
+    public IReadOnlyList<SceneObject> WithDescendants()
+    {
+        var found = new List<SceneObject>();
+        Collect(this);
+        return found;
+
+        void Collect(SceneObject thing)
+        {
+            found.Add(thing);
+            foreach (var child in thing.children) Collect(child);
+        }
+    }
 
     /// <summary>A direct child by name.</summary>
     public SceneObject? Child(string name) => children.Find(child => child.Name == name);
