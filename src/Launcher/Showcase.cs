@@ -30,31 +30,44 @@ static class Showcase
         var shown = template.Make("shown");
         if (shown.AllInChildren<Graphic>(hiddenToo: true).Any() && shown.GetInChildren<Canvas>(hiddenToo: true) == null)
             shown.SetParent(new SceneObject("canvas").Add<Canvas>().Object);
-        AddCamera(shown.AllInChildren<MeshView>().Any() ? ShowBothSides(template, shown) : []);
+        var camera = AddCamera();
+        if (shown.GetInChildren<Panorama>() is { } panorama) Aim(camera, panorama.Object.Position, panorama.ViewSize);
+        else if (shown.AllInChildren<MeshView>().Any()) ShowBothSides(template, shown, camera);
     }
 
-    /// <summary>Some models look at the viewer and some away, so a second one stands behind the first, turned round.</summary>
-    static MeshView[] ShowBothSides(Template template, SceneObject shown)
-    {
-        var size = new Extent(shown.AllInChildren<MeshView>(), Quaternion.Identity).Size;
-        var turned = template.Make("turned");
-        turned.LocalRotation = Angles.Yaw(180);
-        turned.LocalPosition = new Vector3(0, 0, size.Y + size.Z);
-        return [.. shown.AllInChildren<MeshView>(), .. turned.AllInChildren<MeshView>()];
-    }
-
-    /// <summary>Looks down as the village's camera does, at a ground of sand.</summary>
-    static void AddCamera(MeshView[] subject)
+    /// <summary>Looks down as the village's camera does.</summary>
+    static Camera AddCamera()
     {
         var camera = new SceneObject("camera").Add<Camera>();
         camera.Object.LocalEuler = new Vector3(45, 0, 0);
-        if (subject.Length == 0) return;
-        var extent = new Extent(subject, camera.Object.Rotation);
-        camera.Size = extent.ViewSize(camera.Aspect) * Margin;
-        camera.Object.LocalPosition = extent.Middle - camera.Object.Forward * 40;
+        return camera;
+    }
 
+    static void Aim(Camera camera, Vector3 middle, float viewSize)
+    {
+        camera.Size = viewSize;
+        camera.Object.LocalPosition = middle - camera.Object.Forward * 40;
+    }
+
+    /// <summary>Some models look at the viewer and some away, so a second one stands behind the first, turned round.</summary>
+    static void ShowBothSides(Template template, SceneObject shown, Camera camera)
+    {
+        var size = new Extent(shown.AllInChildren<MeshView>(), Quaternion.Identity).Size;
+        var isLong = size.Z > size.X * 1.3f;
+        var turned = template.Make("turned");
+        shown.LocalRotation = Angles.Yaw(isLong ? 90 : 0);
+        turned.LocalRotation = Angles.Yaw(isLong ? 270 : 180);
+        turned.LocalPosition = new Vector3(0, 0, size.Y + (isLong ? size.X : size.Z));
+
+        var extent = new Extent([.. shown.AllInChildren<MeshView>(), .. turned.AllInChildren<MeshView>()], camera.Object.Rotation);
+        Aim(camera, extent.Middle, extent.ViewSize(camera.Aspect) * Margin);
+        AddGround(camera.Size * 4);
+    }
+
+    static void AddGround(float radius)
+    {
         var ground = new MeshBuilder();
-        ground.Disc(camera.Size * 4, 0, 24, Palette.Sand);
+        ground.Disc(radius, 0, 24, Palette.Sand);
         var floor = new SceneObject("ground").Add<MeshView>();
         (floor.Mesh, floor.Stands) = (ground.ToMesh(), true);
         new SceneObject("air").Add<Atmosphere>().Haze = new Vector2(1000, 2000);
