@@ -21,6 +21,9 @@ public static partial class XGameConsts
     /// <summary>The whole save as one file, in the data folder.</summary>
     public const string BackupFileName = "bakSave.json";
 
+    /// <summary>The same while it is being sent away. It is deleted afterwards and never read back.</summary>
+    public const string UploadFileName = "bakSave.upload.json";
+
     public const string KeyPlayerId = "player_id";
     public const string KeyPlayer = "player";
     public const string KeyPlayerBuilds = "playerbuilds";

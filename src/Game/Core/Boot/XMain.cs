@@ -36,6 +36,7 @@ public sealed class XMain : Component
     void SetUpSave()
     {
         PlayerProfile.InitPlayerId();
+        File.Delete(Path.Combine(DataFolder.Path, XGameConsts.UploadFileName));
         var backup = Path.Combine(DataFolder.Path, XGameConsts.BackupFileName);
         if (ClearSaveOnStart)
         {
