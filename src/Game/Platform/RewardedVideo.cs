@@ -17,6 +17,7 @@ internal sealed class RewardedVideo(
     public void Show(Action<Action, Action, Action> request, string requestLogName = "XSdkHelper.GuangGao")
     {
         logName = requestLogName;
+        PlayerLogic.SaveAll();
         XUpdate.Pause();
         Silence();
         AnalyticsEvents.LogAdButtonClick(placement, category);

@@ -8,6 +8,7 @@ public sealed class RewardedVideoTests : StageTest
     {
         XMusic.PauseCount = 0;
         XSound.IsEnabled = true;
+        PlayerDataRegistry.Instance.Clear();
         base.Dispose();
     }
 
@@ -55,8 +56,9 @@ public sealed class RewardedVideoTests : StageTest
     }
 
     [Fact]
-    public void OnlyOneOutcomeCounts_AndThePublisherHearsOfIt()
+    public void TheGameIsSavedFirst_OnlyOneOutcomeCounts_AndThePublisherHearsOfAll()
     {
+        new PlayerProfile().ResetDefaults();
         var platform = UsePlatform();
         Watch();
         XSdk.Instance.PostRewardFailed();
@@ -65,7 +67,7 @@ public sealed class RewardedVideoTests : StageTest
         Assert.Equal(["closed"], outcomes);
         const string place = "ad_type=激励视频 ad_position=去抽坑 ad_position_type=补充金币 slot_id=123456789";
         Assert.Equal(
-            [$"button_click {place}", $"show {place} slot_scene=0 slot_scene_describe=0", $"show_end {place} result=无奖励关闭"],
+            ["totalonlinetime onlinetime=0", $"button_click {place}", $"show {place} slot_scene=0 slot_scene_describe=0", $"show_end {place} result=无奖励关闭"],
             platform.Events);
     }
 

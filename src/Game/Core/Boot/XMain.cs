@@ -11,6 +11,10 @@ public sealed class XMain : Component
 
     /// <summary>Wait for the publisher's platform before the start.</summary>
     public bool SdkEnabled { get; set; }
+    public bool ErrorReportOn { get; set; } = true;
+
+    /// <summary>Test group of a new player: 1 is A, 2 is B, 0 is none.</summary>
+    public int AbGroupSetting { get; set; }
     public bool GuideOn { get; set; } = true;
     public bool GmConsoleEnabled { get; set; }
 
@@ -21,7 +25,13 @@ public sealed class XMain : Component
 
     protected override void Created()
     {
+        if (ErrorReportOn) new SceneObject("TesselLogEvent").Add<XTesselLogEvent>();
+        var wasIdfaWindowOpened = AnalyticsEvents.IsIdfaWindowOpened();
         SetUpSave();
+        AnalyticsEvents.SetIdfaWindowOpened(wasIdfaWindowOpened ? 1 : 0);
+        ServerServices.SetServerBasePath();
+        ServerServices.FetchSwitchList();
+        AnalyticsEvents.InitAbGroup(AbGroupSetting);
         XLoadingMgr.Init();
         XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
         loadingScreen = XNewLoadingUi.Show();
@@ -29,7 +39,7 @@ public sealed class XMain : Component
 
     protected override void Started()
     {
-        if (SdkEnabled) GameUtils.RunWhenOnline(() => XSdk.Instance.Init(RunInitSequence));
+        if (SdkEnabled) AnalyticsEvents.InitSdk(RunInitSequence);
         else RunInitSequence();
     }
 
@@ -89,6 +99,7 @@ public sealed class XMain : Component
         XSound.IsEnabled = SoundPrefs.IsSoundOn();
         XMainGameNew.Instance.MusicOn = SoundPrefs.IsMusicOn();
         XMainGameNew.Instance.GmConsoleEnabled = GmConsoleEnabled;
+        ServerServices.FetchEventSchedule();
         loadingScreen.Close(EnterVillage);
     }
 
