@@ -1,6 +1,7 @@
 using Content.World.Boats;
 using Content.World.Buildings;
 using Content.World.Carts;
+using Content.World.Effects;
 using Content.World.Fish;
 using Content.World.People;
 using Content.World.Seas;
@@ -20,6 +21,7 @@ static class WorldContent
         BoatModels.Register();
         CarrierModels.Register();
         FishModels.Register();
+        EffectModels.Register();
         SeaViews.Register();
         VillageScene.Register();
     }
