@@ -31,17 +31,23 @@ sealed class PanoramaPainter
         };
     }
 
-    /// <summary>Paints what is missing or no longer true. False when this camera cannot use panoramas.</summary>
+    /// <summary>
+    /// Paints what is missing or no longer true: all that the camera sees, and one picture a frame of what it may see
+    /// soon. False when this camera cannot use panoramas.
+    /// </summary>
     public bool Prepare(Camera camera, Letterbox box)
     {
         FollowSize(box);
         foreach (var (panorama, picture) in pictures)
-            if (!panorama.IsRunning) Forget(panorama, picture);
+            if (!panorama.IsRunning || !picture.IsAt(panorama.Object.Position)) Forget(panorama, picture);
+        var hasPainted = false;
         foreach (var panorama in Panorama.All)
         {
             if (!pictures.TryGetValue(panorama, out var picture)) pictures[panorama] = picture = new PanoramaPicture(panorama, camera, paintedFor);
             if (!picture.IsFor(camera)) return false;
-            if (!picture.Changed.IsEmpty) picture.PaintChanged(scenery, tools);
+            if (picture.Changed.IsEmpty || hasPainted && !picture.IsSeenBy(camera)) continue;
+            picture.PaintChanged(scenery, tools);
+            hasPainted = true;
         }
         return pictures.Count > 0;
     }

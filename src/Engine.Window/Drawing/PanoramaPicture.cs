@@ -47,6 +47,9 @@ sealed class PanoramaPicture : IDisposable
     /// <summary>Half of the ground on the picture, in world units.</summary>
     Vector2 HalfSize => new Vector2(picture.Width, picture.Height) / texelsPerUnit / 2;
 
+    /// <summary>False once the ground itself was moved.</summary>
+    public bool IsAt(Vector3 position) => position == middle;
+
     public bool IsFor(Camera camera) => camera.IsOrthographic && Vector3.Dot(camera.Object.Forward, axes.Forward) > 0.9999f;
 
     /// <summary>Something came or went: it, its shadow and the corners around it need new paint.</summary>
@@ -90,20 +93,27 @@ sealed class PanoramaPicture : IDisposable
         Changed = default;
     }
 
+    public bool IsSeenBy(Camera camera) => PartSeenBy(camera) != null;
+
     /// <summary>Copies what the camera sees to the screen, with the depth that this camera's view has.</summary>
     public void Draw(Camera camera, ShaderProgram copy, Shape wholePicture)
+    {
+        if (PartSeenBy(camera) is not { } part) return;
+        var depthShift = -(Vector3.Dot(camera.Object.Position - middle, axes.Forward) + View.Range) / View.Range / 2;
+        copy.Set("colourMap", 1, picture.Colour).Set("depthMap", 2, picture.Depth).Set("depthShift", depthShift).Set("part", part);
+        wholePicture.Draw();
+    }
+
+    /// <summary>Scale and offset from the screen to the picture, none when the camera looks elsewhere.</summary>
+    Vector4? PartSeenBy(Camera camera)
     {
         var way = camera.Object.Position - middle;
         var offset = new Vector2(Vector3.Dot(way, axes.Right), Vector3.Dot(way, axes.Up));
         var halfView = new Vector2(camera.Size * camera.Aspect, camera.Size);
-        var size = new Vector2(picture.Width, picture.Height);
-        var corner = Round((offset - halfView + HalfSize) * texelsPerUnit) / size;
+        var corner = Round((offset - halfView + HalfSize) * texelsPerUnit) / new Vector2(picture.Width, picture.Height);
         var share = halfView / HalfSize;
-        if (corner.X > 1 || corner.Y > 1 || corner.X + share.X < 0 || corner.Y + share.Y < 0) return;
-        var depthShift = -(Vector3.Dot(way, axes.Forward) + View.Range) / View.Range / 2;
-        copy.Set("colourMap", 1, picture.Colour).Set("depthMap", 2, picture.Depth).Set("depthShift", depthShift)
-            .Set("part", new Vector4(share.X, share.Y, corner.X, corner.Y));
-        wholePicture.Draw();
+        var isOutside = corner.X > 1 || corner.Y > 1 || corner.X + share.X < 0 || corner.Y + share.Y < 0;
+        return isOutside ? null : new Vector4(share.X, share.Y, corner.X, corner.Y);
     }
 
     public void Dispose() => picture.Dispose();

@@ -130,7 +130,7 @@ static class EffectModels
             Particles.Move(parts, "coin", Coins, (i, random) =>
             {
                 var angle = i * MathF.Tau / Coins;
-                var distance = time * (.25f + .3f * random);
+                var distance = time * (.4f + .4f * random);
                 return (new(MathF.Cos(angle) * distance, .35f + Particles.Fall(1.9f + .5f * random, time), MathF.Sin(angle) * distance),
                     new(0, time * 720 + i * 50, 20), Math.Min(1, (1 - time) * 5));
             });
@@ -142,7 +142,7 @@ static class EffectModels
     /// <summary>Dust hides the building while a hammer beats four times.</summary>
     static void AddHammer(SceneObject effect, float size)
     {
-        const int Clouds = 16, Stars = 6, Beats = 4;
+        const int Clouds = 24, Stars = 6, Beats = 4;
         effect.LocalScale = new(size);
         Particles.Add(effect, "dust", Clouds, Models.Mesh(EffectMeshes.Dust));
         Particles.Add(effect, "star", Stars, Models.Mesh(EffectMeshes.Star));
@@ -151,7 +151,7 @@ static class EffectModels
         {
             var beat = time * Beats % 1;
             var hammer = parts["hammer"];
-            hammer.LocalPosition = new(-.2f, 1.5f, -2.1f);
+            hammer.LocalPosition = new(-.2f, 2.1f, -2.6f);
             hammer.LocalEuler = new(beat < .6f ? -70 * MathF.Sin(beat / .6f * MathF.PI / 2) : -70 + 95 * Ease.InQuad((beat - .6f) / .4f), 12, 0);
             hammer.LocalScale = new(1.5f * Math.Min(1, Math.Min(time, 1 - time) * 12));
 
@@ -159,9 +159,9 @@ static class EffectModels
             Particles.Move(parts, "dust", Clouds, (i, random) =>
             {
                 var angle = i * 2.4f + time * 2;
-                var distance = 1.5f * MathF.Sqrt(random);
+                var distance = 1.75f * MathF.Sqrt(random);
                 return (new(MathF.Cos(angle) * distance, .45f + 1.7f * (i * .37f % 1), MathF.Sin(angle) * distance * .7f - .5f), default,
-                    thickness * (.55f + .25f * random + .08f * MathF.Sin(time * 40 + i)));
+                    thickness * (.5f + .2f * random + .08f * MathF.Sin(time * 40 + i)));
             });
             Particles.Move(parts, "star", Stars, (i, random) =>
             {

@@ -30,34 +30,34 @@ static class SeaArt
         LowRocks(mesh.At(-4.1f, -.2f, -6.6f), Stone);
         mesh.At(-4.05f, 0, 1.9f).FishCage(.5f, Cloth);
         mesh.At(4, 0, -1.6f).FishCage(.42f, Cloth);
-        Reef(mesh, Turquoise.Mix(Stone, .5f), Pink.Mix(Red, .2f), Orange, Gold);
+        Reef(mesh, Turquoise.Mix(Stone, .5f), 1, Pink.Mix(Red, .2f), Orange, Gold);
     }
 
     /// <summary>Corals everywhere, just under the surface, and a bank of white sand.</summary>
     public static void CoralGarden(MeshBuilder mesh)
     {
-        var bank = mesh.At(-4.6f, -.16f, 6.6f);
+        var bank = mesh.At(-4.35f, -.16f, 6.6f);
         bank.Ball(1.7f, .34f, 1.3f, 18, 8, Sand, WetSand);
         bank.At(.2f, .3f, .1f).BananaTree(.85f, 3);
         bank.At(.7f, .27f, -.45f).Rock(.22f, .2f, .2f, Pink.Mix(Sand, .4f), 4);
         bank.At(.55f, .3f, .5f).Tuft(1.3f, 5);
-        CoralRock(mesh.At(4.35f, -.3f, 3.9f), 1, Pink, Orange);
-        CoralRock(mesh.At(-4.3f, -.3f, -1.4f), .8f, Orange, Red);
-        CoralRock(mesh.At(4.2f, -.3f, -5.2f), 1.1f, Red.Mix(Pink, .4f), Gold);
-        CoralRock(mesh.At(-4.1f, -.3f, -8.2f), .9f, Pink, Red);
-        Reef(mesh, Pink.Mix(Stone, .5f), Pink, Orange, Red.Mix(Pink, .3f));
-        Reef(mesh.At(.7f, .12f, .9f), Orange.Mix(Sand, .5f), Red, Pink, Gold);
+        CoralRock(mesh.At(4.05f, -.3f, 4.3f), 1, Pink, Orange);
+        CoralRock(mesh.At(-4, -.3f, -1.2f), .8f, Orange, Red);
+        CoralRock(mesh.At(4.05f, -.3f, -4.4f), 1.1f, Red.Mix(Pink, .4f), Gold);
+        CoralRock(mesh.At(-3.9f, -.3f, -7.6f), .9f, Pink, Red);
+        Reef(mesh, Pink.Mix(Stone, .5f), 2, Pink, Orange, Red.Mix(Pink, .3f));
+        Reef(mesh.At(.7f, 0, .9f), Orange.Mix(Sand, .5f), 1.7f, Red, Pink, Gold);
     }
 
     /// <summary>Trees on stilts of roots, with herons and lotus between them.</summary>
     public static void Mangroves(MeshBuilder mesh)
     {
-        Mangrove(mesh.At(-4.3f, 0, 7), 1.15f, 1);
-        Mangrove(mesh.At(-4.7f, 0, 4.6f), .9f, 2);
-        Mangrove(mesh.At(4.5f, 0, 6), 1, 3);
-        Mangrove(mesh.At(4.35f, 0, -.6f), .95f, 4);
-        Mangrove(mesh.At(-4.4f, 0, -3.2f), 1, 5);
-        Mangrove(mesh.At(4.5f, 0, -7.4f), 1.1f, 6);
+        Mangrove(mesh.At(-4.05f, 0, 7), 1.15f, 1);
+        Mangrove(mesh.At(-4.25f, 0, 4.9f), .8f, 2);
+        Mangrove(mesh.At(4.1f, 0, 6), 1, 3);
+        Mangrove(mesh.At(4.05f, 0, -.6f), .95f, 4);
+        Mangrove(mesh.At(-4.05f, 0, -3.2f), 1, 5);
+        Mangrove(mesh.At(4.05f, 0, -7.2f), 1.1f, 6);
         Heron(mesh.At(-3.75f, 0, 2.9f, 130));
         Heron(mesh.At(3.7f, 0, 3.6f, 230));
         Heron(mesh.At(-3.7f, 0, -7.9f, 100));
@@ -68,29 +68,29 @@ static class SeaArt
             place.Disc(mesh.Random(.13f, .2f), 0, 9, i % 3 == 0 ? Leaf.Mix(Lime, .5f) : Leaf);
             if (i % 5 == 0) LotusBlossom(place);
         }
-        Reef(mesh, Leaf.Mix(DarkStone, .5f), Leaf, Lime.Mix(Leaf, .5f), Pine);
+        Reef(mesh, Leaf.Mix(DarkStone, .5f), 1.4f, Leaf, Lime.Mix(Leaf, .5f), Pine);
     }
 
     /// <summary>Far out: whale backs and a red beacon on its rock.</summary>
     public static void OpenBlue(MeshBuilder mesh)
     {
-        var rock = mesh.At(4.35f, -.3f, 5.6f);
+        var rock = mesh.At(4.1f, -.3f, 5.6f);
         rock.Rock(1, .7f, .85f, DarkStone.Mix(Stone, .35f), 8);
         rock.At(0, .5f, 0).Lathe(12, [(.27f, 0), (.24f, .35f), (.21f, .7f), (.18f, 1.05f)], Red, Foam, Red);
         rock.At(0, 1.55f, 0).Lathe(12, [(.27f, 0), (.27f, .06f), (.16f, .07f)], DarkTile);
         rock.At(0, 1.61f, 0).Glow(160).Cylinder(.13f, .13f, .2f, 10, Gold);
         rock.At(0, 1.81f, 0).Cone(.22f, .2f, 12, Red);
-        LowRocks(mesh.At(-4.2f, -.25f, -7.4f), DarkStone.Mix(Stone, .3f));
-        WhaleBack(mesh.At(-4.3f, -.3f, 3.1f, 24), 1.2f);
-        WhaleBack(mesh.At(4.4f, -.3f, -3.9f, -30), 1);
-        WhaleBack(mesh.At(-4.5f, -.35f, -2, 12), .7f);
+        LowRocks(mesh.At(-3.95f, -.25f, -7.4f), DarkStone.Mix(Stone, .3f));
+        WhaleBack(mesh.At(-4, -.3f, 3.1f, 14), 1.2f);
+        WhaleBack(mesh.At(4, -.3f, -3.4f, -12), 1.1f);
+        WhaleBack(mesh.At(-3.85f, -.3f, -.6f, 10), .75f);
     }
 
     /// <summary>Black rocks with lanterns that somebody still lights.</summary>
     public static void EveningSea(MeshBuilder mesh)
     {
         var dark = Ink.Mix(DarkStone, .35f);
-        var places = ((float X, float Z, float Size)[])[(-4.3f, 7, 1.2f), (4.4f, 4.7f, 1), (-4.3f, .6f, .8f), (4.2f, -2.4f, .75f), (-4.3f, -6.3f, 1), (4.4f, -8, 1.1f)];
+        var places = ((float X, float Z, float Size)[])[(-4.2f, 7, 1.2f), (4.1f, 4.7f, 1), (-4, .6f, .8f), (3.95f, -2.4f, .75f), (-4.05f, -6.3f, 1), (4.1f, -7.7f, 1.1f)];
         for (var i = 0; i < places.Length; i++)
         {
             var (x, z, size) = places[i];
@@ -102,13 +102,13 @@ static class SeaArt
             pole.Bar(new(0, .7f, 0), new(.25f, .74f, 0), .02f, 5, DarkRed);
             pole.At(.24f, .73f, 0).Lantern(1.3f);
         }
-        Reef(mesh, dark, DarkRed.Mix(Ink, .4f), Red.Mix(Ink, .3f), Orange.Mix(Ink, .3f));
+        Reef(mesh, dark, 1.4f, DarkRed.Mix(Ink, .4f), Red.Mix(Ink, .3f), Orange.Mix(Ink, .3f));
     }
 
     /// <summary>Where the chart ends: floes of ice.</summary>
     public static void EdgeOfTheChart(MeshBuilder mesh)
     {
-        foreach (var (x, z, size, seed) in ((float, float, float, int)[])[(-4.5f, 6.8f, 1.35f, 1), (4.5f, 5.2f, 1.1f, 2), (-4.3f, -.3f, .85f, 3), (4.4f, -2.6f, 1, 4), (-4.4f, -6.7f, 1.2f, 5), (4.3f, -8.3f, .9f, 6)])
+        foreach (var (x, z, size, seed) in ((float, float, float, int)[])[(-4.4f, 6.6f, 1.35f, 1), (4.15f, 5.2f, 1.1f, 2), (-4, -.3f, .85f, 3), (4.1f, -2.6f, 1, 4), (-4.2f, -6.4f, 1.2f, 5), (4, -7.7f, .9f, 6)])
         {
             var floe = mesh.At(x, -.28f, z, seed * 50).Scale(size);
             floe.Rock(1, .42f, .85f, Foam, seed);
@@ -152,7 +152,7 @@ static class SeaArt
     }
 
     /// <summary>Stones and corals on the bottom, also where boats sail.</summary>
-    static void Reef(MeshBuilder mesh, Colour stone, params Colour[] corals)
+    static void Reef(MeshBuilder mesh, Colour stone, float coralSize, params Colour[] corals)
     {
         for (var i = 0; i < 22; i++)
         {
@@ -160,8 +160,9 @@ static class SeaArt
             if (i % 4 == 0) place.Rock(.5f, .36f, .42f, stone, i + 3);
             else
             {
-                place.Coral(i, corals[i % corals.Length]);
-                place.At(.2f, 0, .1f).Coral(i + 1, corals[0]);
+                var coral = place.Scale(coralSize);
+                coral.Coral(i, corals[i % corals.Length]);
+                coral.At(.2f, 0, .1f).Coral(i + 1, corals[0]);
             }
         }
     }

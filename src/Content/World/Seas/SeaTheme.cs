@@ -6,10 +6,13 @@ namespace Content.World.Seas;
 /// <summary>What makes a sea different from the others.</summary>
 sealed record SeaTheme(Action<MeshBuilder> Art, WaterColours Water)
 {
+    /// <summary>Only near the village somebody marks the way.</summary>
+    public bool HasBuoys { get; init; }
+
     /// <summary>Colour of the sunlight.</summary>
     public Vector3 SunTone { get; init; } = Vector3.One;
 
-    public static readonly SeaTheme HomeBay = new(SeaArt.HomeBay, new(Shallow, Turquoise, Sea, Deep, Foam));
+    public static readonly SeaTheme HomeBay = new(SeaArt.HomeBay, new(Shallow, Turquoise, Sea, Deep, Foam)) { HasBuoys = true };
 
     /// <summary>In the order in which the seas are opened, again and again.</summary>
     public static readonly SeaTheme[] All =

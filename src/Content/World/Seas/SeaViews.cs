@@ -1,6 +1,5 @@
 using Content.World.Kit;
 using Content.World.Life;
-using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas;
 
@@ -42,14 +41,17 @@ static class SeaViews
     {
         var art = view.AddPart("art", SeaPlan.ViewMiddle);
         art.ShowStanding(Models.Mesh(theme.Art));
-        art.AddPart("floor").ShowStanding(Models.Mesh(Floor));
+        art.AddPart("floor").ShowStanding(Models.Mesh(Floor, theme.Water.Sea));
         art.Add<Panorama>().ViewSize = SeaPlan.ViewSize;
-        art.AddBuoy(new(-3.5f, 0, -2.2f), isRed: true);
-        art.AddBuoy(new(3.4f, 0, 2.6f), isRed: false);
+        if (theme.HasBuoys)
+        {
+            art.AddBuoy(new(-3.5f, 0, -2.2f), isRed: true);
+            art.AddBuoy(new(3.4f, 0, 2.6f), isRed: false);
+        }
         art.AddGull(new(-1.8f, 2.2f, 3.5f), new(1.6f, 2.4f), 15);
         art.AddGull(new(1.6f, 2.4f, -4.4f), new(2.2f, 1.7f), -18);
         view.Add<MainGameSeaView>().SeaRenderers = [.. art.AllInChildren<MeshView>(hiddenToo: true)];
     }
 
-    static void Floor(MeshBuilder mesh) => mesh.At(0, -1.5f, 0).Box(Width, .1f, Length, Sea);
+    static void Floor(MeshBuilder mesh, Colour colour) => mesh.At(0, -1.5f, 0).Box(Width, .1f, Length, colour);
 }

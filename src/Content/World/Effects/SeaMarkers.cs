@@ -1,0 +1,91 @@
+using Content.World.Fish;
+using Content.World.Kit;
+using Content.World.Life;
+using static Content.World.Kit.Palette;
+using static Content.World.Kit.Pairs;
+
+namespace Content.World.Effects;
+
+/// <summary>Registers what tells the player that something waits in the sea.</summary>
+static class SeaMarkers
+{
+    public static void Register()
+    {
+        Resources.Register<Template>(XGameConsts.SeaGoldFishModel, () => new(marker => AddShiningFish(marker, 20014)));
+        Resources.Register<Template>(XGameConsts.SeaSpringFishModel, () => new(marker => AddShiningFish(marker, 60001)));
+        Resources.Register<Template>(XGameConsts.GoldLightBoxModel, () => new(AddSunkenChest));
+        Resources.Register<Template>(XGameConsts.TreasureChestModel, () => new(AddChest));
+    }
+
+    /// <summary>Three fish that circle around a light in the water.</summary>
+    static void AddShiningFish(SceneObject marker, int fishId)
+    {
+        AddGlow(marker, new(0, .03f, 0), 1.3f);
+        Ripples.Add(marker, new(1.2f), .6f, 2.8f, 2);
+        for (var i = 0; i < 3; i++)
+        {
+            var fish = marker.AddPart("fish", new(0, -.05f, 0));
+            FishModels.Build(fish, FishLooks.All[fishId]);
+            fish.LocalScale = new(3.4f);
+            var circling = fish.Add<Circling>();
+            (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(.75f, .6f), 5, i / 3f, 25);
+        }
+    }
+
+    /// <summary>Stands half a unit under the surface, where boxes are put.</summary>
+    static void AddSunkenChest(SceneObject marker)
+    {
+        var floating = marker.AddPart("floating", new(0, .38f, 0));
+        floating.AddPart("chest", default, Models.Mesh(Chest)).LocalEuler = new(-12, 195, 14);
+        floating.Add<Rocking>().Rise = .05f;
+        AddGlow(marker, new(0, .53f, 0), 1.1f);
+        AddStrokes(marker, .5f);
+    }
+
+    /// <summary>What a giant spits out. It takes taps.</summary>
+    static void AddChest(SceneObject chest)
+    {
+        chest.AddShadow(.42f, .34f);
+        AddGlow(chest, new(0, .03f, 0), .8f);
+        var body = chest.AddPart("body", new(0, -.04f, 0));
+        body.AddPart("model", default, Models.Mesh(Chest)).LocalEuler = new(0, 180, 0);
+        body.Add<Rocking>();
+        var area = chest.AddPart("tap area", new(0, .35f, 0));
+        area.Add<BoxCollider>().Size = new(1.3f, 1, 1.2f);
+        area.Add<XIPoint>();
+    }
+
+    static void AddGlow(SceneObject parent, Vector3 place, float size)
+    {
+        var glow = parent.AddPart("glow", place).Add<FlatMark>();
+        (glow.Kind, glow.HalfSize) = (FlatMarkKind.Glow, new(size));
+    }
+
+    static void AddStrokes(SceneObject parent, float height)
+    {
+        const int Strokes = 5;
+        var light = parent.AddPart("light", new(0, height, 0));
+        Particles.Add(light, "stroke", Strokes, Models.Mesh(EffectMeshes.Stroke));
+        light.Add<Animator>().Clips = [new Clip("shine", 2, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, random) =>
+        {
+            var age = (time + random) % 1;
+            var angle = i * MathF.Tau / Strokes;
+            return (new(MathF.Cos(angle) * .55f, age * .8f, MathF.Sin(angle) * .4f), default, 1.2f * MathF.Sin(age * MathF.PI));
+        }), Loops: true)];
+    }
+
+    /// <summary>A red chest with gold bands; its lock looks to +z.</summary>
+    public static void Chest(MeshBuilder mesh)
+    {
+        mesh.Block(.72f, .32f, .46f, .03f, DarkRed);
+        mesh.At(0, .3f, 0).TurnZ(90).At(0, -.35f, 0).Cylinder(.22f, .22f, .7f, 12, Red, Red, .02f);
+        foreach (var x in (float[])[-.24f, .24f])
+        {
+            mesh.At(x, 0, 0).Block(.09f, .33f, .5f, .015f, Gold);
+            mesh.At(x, .3f, 0).TurnZ(90).At(0, -.045f, 0).Cylinder(.245f, .245f, .09f, 12, Gold);
+        }
+        mesh.At(0, .26f, 0).Block(.76f, .06f, .5f, .015f, Gold);
+        mesh.At(0, .19f, .25f).Glow(60).Block(.14f, .17f, .05f, .02f, Gold);
+        foreach (var (x, z) in Corners) mesh.At(x * .31f, -.03f, z * .19f).Ball(.06f, 6, 4, Gold);
+    }
+}

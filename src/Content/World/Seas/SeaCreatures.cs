@@ -1,0 +1,32 @@
+using Content.World.Kit;
+using Content.World.Life;
+
+namespace Content.World.Seas;
+
+/// <summary>
+/// Registers the places of fish that show themselves at sea; the first child carries the fish. The game puts them below
+/// the lower edge of the picture, so they live ten units further up.
+/// </summary>
+static class SeaCreatures
+{
+    const float Up = 10;
+
+    public static void Register()
+    {
+        Resources.Register<Template>("Prefabs/Sea/yutiao", () => new(creature =>
+        {
+            var fish = creature.AddPart("fish", new(0, 0, Up));
+            fish.Add<Unmirrored>();
+            fish.Add<Leaping>();
+            Ripples.Add(creature.AddPart("splash", new(.5f, 0, Up)), new(.5f), .9f, 2.6f);
+        }));
+        Resources.Register<Template>("Prefabs/Sea/yuhuxi", () => new(creature =>
+        {
+            var fish = creature.AddPart("fish", new(0, -.1f, Up));
+            fish.Add<Unmirrored>();
+            var circling = fish.Add<Circling>();
+            (circling.Radii, circling.Seconds) = (new(.9f, .6f), 14);
+            Ripples.Add(creature.AddPart("breath", new(0, 0, Up)), new(.8f), .6f, 3, 2);
+        }));
+    }
+}
