@@ -33,6 +33,7 @@ public sealed class XNewLoadingUi : Component
         view = Object.Get<NewLoadingUi>()!;
         view.AgeTipsButton.Clicked += () => ShowAgeTips(true);
         view.AgeTipsCloseButton.Clicked += () => ShowAgeTips(false);
+        view.UploadButton.Object.Add<BackupGesture>();
         filling = view.Fill.FillTo(FillWaits, FillSeconds).With(Ease.InOutSine);
     }
 

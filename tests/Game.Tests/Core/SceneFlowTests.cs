@@ -14,6 +14,12 @@ public sealed class SceneFlowTests : StageTest
         calls.Clear();
     }
 
+    public override void Dispose()
+    {
+        base.Dispose();
+        Content.GameContent.Register();
+    }
+
     static XMainGameNew Game => XMainGameNew.Instance;
 
     Action Note(string what) => () => calls.Add(what);

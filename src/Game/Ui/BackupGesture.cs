@@ -1,0 +1,58 @@
+namespace Game.Ui;
+
+/// <summary>
+/// Many quick taps on a hidden button send the whole save to the backup server. After a success the button is dead; after a
+/// failure the taps can be repeated.
+/// </summary>
+public sealed class BackupGesture : Component
+{
+    Button button = null!;
+    int taps;
+    double lastTap;
+
+    /// <summary>Not the file that a start takes for a save to import.</summary>
+    static string ExportFile => Path.Combine(DataFolder.Path, XGameConsts.UploadFileName);
+
+    static void DeleteExport() => File.Delete(ExportFile);
+
+    protected override void Created()
+    {
+        button = Object.Get<Button>()!;
+        button.Clicked += CountTap;
+    }
+
+    void CountTap()
+    {
+        taps = Time.Real - lastTap < XGameConsts.UploadTapWindow ? taps + 1 : 1;
+        lastTap = Time.Real;
+        if (taps < XGameConsts.UploadTapCount) return;
+        taps = 0;
+        if (TryExport()) Upload();
+    }
+
+    /// <summary>An empty save must never replace a good backup.</summary>
+    static bool TryExport()
+    {
+        try
+        {
+            if (SaveStore.Instance.GetString(XGameConsts.KeyPlayer) == "") throw new IOException("there is no saved game yet.");
+            SaveStore.Instance.ExportJsonFile(ExportFile);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Nothing was uploaded: {exception.Message}");
+            return false;
+        }
+    }
+
+    void Upload()
+    {
+        button.Interactable = false;
+        ServerServices.UploadBackup(ExportFile, DeleteExport, () =>
+        {
+            DeleteExport();
+            if (button.IsAlive()) button.Interactable = true;
+        });
+    }
+}

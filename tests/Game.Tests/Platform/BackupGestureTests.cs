@@ -1,0 +1,61 @@
+namespace Game.Tests.Platform;
+
+public sealed class BackupGestureTests : SaveTest
+{
+    readonly TestFtpServer server = new();
+    readonly Button button;
+
+    public BackupGestureTests()
+    {
+        GameSettings.Current = new GameSettings { FtpAddress = server.Address, FtpPassword = "secret" };
+        button = new SceneObject("hidden").Add<Button>();
+        button.Object.Add<BackupGesture>();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+        GameSettings.Current = new GameSettings();
+    }
+
+    void Tap(int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            button.Click();
+            Frames();
+        }
+    }
+
+    static void WaitFor(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        Frames();
+        return isTrue();
+    }, 5000));
+
+    [Fact]
+    public void ThirtyQuickTapsSendTheSave_AndLeaveNothingBehind()
+    {
+        new PlayerProfile { Money = 7 }.Save();
+        Tap(29);
+        Seconds(0.6);
+        Tap(1);
+        Assert.True(button.Interactable);
+        Tap(29);
+        WaitFor(() => server.Files.Count == 1 && Directory.GetFiles(DataFolder.Path, "bakSave*").Length == 0);
+        Assert.False(button.Interactable);
+    }
+
+    [Fact]
+    public void AfterAFailureTheTapsCanBeRepeated_AndAnEmptySaveIsNeverSent()
+    {
+        Tap(30);
+        Assert.True(button.Interactable);
+        new PlayerProfile().Save();
+        server.Answers["PASS"] = "530 No";
+        Tap(30);
+        WaitFor(() => button.Interactable);
+        Assert.Empty(server.Files);
+    }
+}
