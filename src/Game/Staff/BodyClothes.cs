@@ -14,7 +14,8 @@ public sealed class BodyClothes : Component
 
     protected override void Created() => PutOn();
 
-    void PutOn()
+    /// <summary>Shows a change, also on somebody who is not on stage.</summary>
+    public void PutOn()
     {
         var row = Outfits.Row([.. Colours]);
         foreach (var view in Object.AllInChildren<MeshView>(hiddenToo: true)) view.Outfit = row;

@@ -4,13 +4,19 @@ using Svg.Skia;
 namespace Content.Kit.Pictures;
 
 /// <summary>A drawing from content/art/icons, 128 units square.</summary>
-public sealed class Icon(string name) : Sprite
+public sealed class Icon : Sprite
 {
-    public const float Side = 128;
+    const float Side = 128;
 
-    readonly SKPicture picture = Read(name);
+    readonly SKPicture picture;
+
+    Icon(SKPicture picture) => this.picture = picture;
 
     public override Vector2 Size => new(Side);
+
+    /// <summary>None when there is no such drawing, which the log tells.</summary>
+    public static Icon? Read(string name) =>
+        Resources.Load<RawFile>($"art/icons/{name}") is { } file && new SKSvg().FromSvg(file.Text) is { } picture ? new Icon(picture) : null;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -19,11 +25,5 @@ public sealed class Icon(string name) : Sprite
         canvas.Scale(area.Width / Side, area.Height / Side);
         canvas.DrawPicture(picture);
         canvas.Restore();
-    }
-
-    static SKPicture Read(string name)
-    {
-        var file = Resources.Load<RawFile>($"art/icons/{name}") ?? throw new FileNotFoundException($"There is no icon {name}.svg.");
-        return new SKSvg().FromSvg(file.Text) ?? throw new InvalidDataException($"The icon {name}.svg cannot be read.");
     }
 }

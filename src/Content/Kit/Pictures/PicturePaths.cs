@@ -7,12 +7,7 @@ public static class PicturePaths
 
     public static void Register()
     {
-        Resources.RegisterFolder<Sprite>(Icons, name => new Icon(name));
-        Resources.RegisterFolder<Sprite>("Res/card", _ => new Icon("employee"));
-        Resources.RegisterFolder<Sprite>("Res/card_big", _ => new Icon("employee"));
-        Resources.RegisterFolder<Sprite>("Res/people", _ => new Icon("employee"));
-        Resources.RegisterFolder<Sprite>("Res/fish", _ => new Icon("fish"));
-        Resources.RegisterFolder<Sprite>("Res/building", _ => new Icon("village"));
+        Resources.RegisterFolder<Sprite>(Icons, Pictures.Icon.Read);
         Resources.RegisterFolder<Sprite>(Stickers, name => new Sticker(Icon(name)));
     }
 

@@ -8,7 +8,7 @@ namespace Content.Kit.Pictures;
 public sealed class Stars(int count) : Sprite
 {
     const float Star = 100, Step = 0.86f * Star, Lift = 0.1f * Star;
-    readonly Icon star = new("star");
+    readonly Sprite star = PicturePaths.Icon("star");
 
     public override Vector2 Size => new(Star + 2 * Step, Star + Lift);
 

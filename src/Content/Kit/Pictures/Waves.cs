@@ -6,7 +6,7 @@ namespace Content.Kit.Pictures;
 public sealed class Waves : Sprite
 {
     const float Wave = 92, PaperCorner = 41;
-    readonly Icon wave = new("deco-waves");
+    readonly Sprite wave = PicturePaths.Icon("deco-waves");
 
     public override Vector2 Size => new(800, 120);
 
