@@ -37,7 +37,7 @@ public sealed class GameWindow : IDisposable
         SetExitKey(KeyboardKey.Null);
         DesktopServices.Connect();
         world = new WorldPainter();
-        userInterface = new InterfacePainter();
+        userInterface = new InterfacePainter(world.ModelWindows);
         speakers = new Speakers();
     }
 

@@ -12,8 +12,8 @@ sealed class MeshPainter
 
     public MeshPainter() => Scenes.Changed += ForgetUnused;
 
-    /// <summary>Draws what the view sees of the given things.</summary>
-    public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view)
+    /// <summary>Draws what the view sees of the given things: either those of the world or those of the interface.</summary>
+    public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view, bool ofInterface = false)
     {
         instances.Clear();
         runs.Clear();
@@ -21,7 +21,7 @@ sealed class MeshPainter
         {
             var first = instances.Count;
             foreach (var thing in views)
-                if (view.Sees(thing.Ball)) instances.Add(new Instance(thing.Object.World, thing));
+                if ((thing.Object.Layer == ModelWindow.ModelLayer) == ofInterface && view.Sees(thing.Ball)) instances.Add(new Instance(thing.Object.World, thing));
             if (instances.Count > first) runs.Add((CopyOf(mesh), first, instances.Count - first));
         }
         if (instances.Count == 0) return;

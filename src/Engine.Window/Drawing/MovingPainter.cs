@@ -8,11 +8,11 @@ sealed class MovingPainter(MeshPainter meshes, OutfitTexture outfits)
     readonly ShaderProgram program = new("object.vert", "moving.frag");
 
     /// <summary>What lies below the given height takes on the colour of the sea.</summary>
-    public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view, Vector3 sunTone, Colour sea, float seaLevel)
+    public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view, Vector3 sunTone, Colour sea, float seaLevel, bool ofInterface = false)
     {
         Raster.Solid();
         program.Use().Set("view", view).Set("time", (float)(Time.Game % 1000)).Set("sunDirection", Sun.Direction).Set("sunTone", sunTone)
             .Set("outfits", 1, outfits.Current).Set("underWater", new Vector4(sea.Rgb, seaLevel));
-        meshes.Draw(things, view);
+        meshes.Draw(things, view, ofInterface);
     }
 }

@@ -27,7 +27,10 @@ sealed class WorldPainter
         water = new WaterPainter(scenery, meshes, clouds);
         moving = new MovingPainter(meshes, outfits);
         ModelPicture.Photographer = new ModelPhotographer(moving).Take;
+        ModelWindows = new ModelWindowPainter(moving);
     }
+
+    public ModelWindowPainter ModelWindows { get; }
 
     /// <summary>Pictures that last longer than a frame. They are made before drawing to the screen begins.</summary>
     public void Prepare(Camera camera, Letterbox box)

@@ -1,10 +1,11 @@
 using System.Numerics;
+using Engine.Window.Drawing;
 using SkiaSharp;
 
 namespace Engine.Window.Interface;
 
 /// <summary>Draws all canvases over the world.</summary>
-public sealed class InterfacePainter
+sealed class InterfacePainter(ModelWindowPainter modelWindows)
 {
     /// <summary>A box is painted half as large again as its corners are, so that there is a middle to stretch.</summary>
     const float BoxPicture = 1.5f;
@@ -16,6 +17,7 @@ public sealed class InterfacePainter
 
     readonly PictureStore pictures = new();
     readonly List<Quad> quads = [];
+    readonly List<Clip> living = [];
     readonly Action<SKCanvas, PictureKey> paintSprite = PaintSprite, paintRing = PaintRing, paintText = PaintText;
     Matrix3x2 toPixels;
     InterfacePicture? picture;
@@ -29,6 +31,8 @@ public sealed class InterfacePainter
         var pixels = new Vector2(box.Width, box.Height);
         pictures.BeginFrame();
         quads.Clear();
+        living.Clear();
+        modelWindows.ForgetGone();
         foreach (var canvas in Canvas.BackToFront)
         {
             sheet = canvas.Sheet;
@@ -50,7 +54,7 @@ public sealed class InterfacePainter
             picture = null;
         }
         picture ??= new InterfacePicture(box.Width, box.Height);
-        picture.Update(quads);
+        picture.Update(quads, living);
     }
 
     /// <summary>A sign moves by whole pixels, or its parts would tremble against each other.</summary>
@@ -107,6 +111,7 @@ public sealed class InterfacePainter
         scale = graphic.PaintingScale(scale, pixelsPerUnit);
         if (graphic is Text text) Add(text, placing, scale, alpha, clip);
         else if (graphic is Image image) Add(image, placing, scale, alpha, clip);
+        else if (graphic is ModelWindow window) Add(window, placing, scale, alpha, clip);
     }
 
     void Add(Text text, in Matrix3x2 placing, float scale, float alpha, in Clip clip)
@@ -141,6 +146,18 @@ public sealed class InterfacePainter
             if (image.Fill < 1) stamp.Part(picture, Filled(image, size));
             else stamp.Whole(picture);
         }
+    }
+
+    void Add(ModelWindow window, in Matrix3x2 placing, float scale, float alpha, in Clip clip)
+    {
+        var rect = window.Rect;
+        if (IsHidden(placing, rect.Size, 0, clip)) return;
+        var element = FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale);
+        var size = ToElement(element, Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing));
+        if (size.X < 1 || size.Y < 1) return;
+        var (texture, before) = (modelWindows.Draw(window, (int)size.X, (int)size.Y), quads.Count);
+        new Stamp(quads, element, new Vector4(window.Colour.Rgb * alpha, alpha), clip).Living(texture, size);
+        if (quads.Count > before) living.Add(quads[^1].Bounds);
     }
 
     /// <summary>The part of an image that its fill shows. What has round ends is never shorter than these.</summary>

@@ -21,10 +21,12 @@ sealed class InterfacePicture(int width, int height) : IDisposable
 
     public bool Fits(Letterbox box) => (box.Width, box.Height) == (width, height);
 
-    public void Update(List<Quad> quads)
+    /// <summary>What lives looks different in each frame, though its quads stay the same.</summary>
+    public void Update(List<Quad> quads, List<Clip> living)
     {
-        if (AreSame(CollectionsMarshal.AsSpan(shown), CollectionsMarshal.AsSpan(quads))) return;
+        if (living.Count == 0 && AreSame(CollectionsMarshal.AsSpan(shown), CollectionsMarshal.AsSpan(quads))) return;
         MarkChanges(CollectionsMarshal.AsSpan(shown), CollectionsMarshal.AsSpan(quads));
+        foreach (var bounds in living) map.Mark(bounds);
         map.Take(areas);
         Redraw(quads);
         foreach (var quad in quads) map.Mark(quad.Bounds);

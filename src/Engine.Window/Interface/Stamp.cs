@@ -40,6 +40,9 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
     /// <summary>An area in one colour.</summary>
     public void Plain(AtlasPage page, SKRect area) => Add(page, area, page.White);
 
+    /// <summary>A texture of its own, whose first row is the lowest one.</summary>
+    public void Living(uint texture, Vector2 size) => Add(texture, SKRect.Create(size.X, size.Y), new Vector4(0, 1, 1, 0));
+
     static (float From, float To) Stretch(int piece, float start, float end, float corner, float room) => piece switch
     {
         0 => (start - room, start + corner),
@@ -53,23 +56,25 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
         Add(picture.Spot.Page, area, source);
     }
 
-    void Add(AtlasPage page, SKRect area, SKRect source)
+    void Add(AtlasPage page, SKRect area, SKRect source) =>
+        Add(page.Texture, area, new Vector4(source.Left, source.Top, source.Right, source.Bottom) / page.Size);
+
+    void Add(uint texture, SKRect area, Vector4 part)
     {
         if (area.Width <= 0 || area.Height <= 0) return;
         var corner = Vector2.Transform(new Vector2(area.Left, area.Top), toWindow);
         var right = new Vector2(toWindow.M11, toWindow.M12) * area.Width;
         var down = new Vector2(toWindow.M21, toWindow.M22) * area.Height;
-        var part = new Vector4(source.Left, source.Top, source.Right, source.Bottom) / page.Size;
-        var whole = new Quad(page.Texture, corner, right, down, part, tint);
+        var whole = new Quad(texture, corner, right, down, part, tint);
         var (min, max) = (whole.Bounds.Min, whole.Bounds.Max);
         if (clip.Misses(min, max)) return;
         if (clip.Covers(min, max)) quads.Add(whole);
-        else if (right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0) AddCut(page, min, max, part);
-        else quads.Add(new Quad(page.Texture, corner, right, down, part, tint, clip));
+        else if (right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0) AddCut(texture, min, max, part);
+        else quads.Add(new Quad(texture, corner, right, down, part, tint, clip));
     }
 
     /// <summary>What stands upright is cut to size here, which costs less than asking each pixel.</summary>
-    void AddCut(AtlasPage page, Vector2 min, Vector2 max, Vector4 part)
+    void AddCut(uint texture, Vector2 min, Vector2 max, Vector4 part)
     {
         var (cutMin, cutMax) = (Vector2.Max(min, clip.Min), Vector2.Min(max, clip.Max));
         var (from, to) = ((cutMin - min) / (max - min), (cutMax - min) / (max - min));
@@ -77,7 +82,7 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
         var cut = new Vector4(start + size * from, start.X + size.X * to.X, start.Y + size.Y * to.Y);
         var (right, down) = (new Vector2(cutMax.X - cutMin.X, 0), new Vector2(0, cutMax.Y - cutMin.Y));
         quads.Add(clip.Covers(cutMin, cutMax)
-            ? new Quad(page.Texture, cutMin, right, down, cut, tint)
-            : new Quad(page.Texture, cutMin, right, down, cut, tint, clip));
+            ? new Quad(texture, cutMin, right, down, cut, tint)
+            : new Quad(texture, cutMin, right, down, cut, tint, clip));
     }
 }
