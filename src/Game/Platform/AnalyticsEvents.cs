@@ -22,13 +22,13 @@ public static partial class AnalyticsEvents
         Send("init", ("initid", initId), ("initname", initName), ("initresult", initResult), ("initerror", initError), ("network", network));
 
     /// <summary>A panel shows a video button.</summary>
-    public static void LogAdButtonShow(string placement, string category, string sceneDescribe = DefaultSceneDescribe)
+    public static void LogAdButtonShow(string placement, string category)
     {
         Log.Info($"Log_button_show : {placement}");
         SendAd("button_show", ("ad_position", placement), ("ad_position_type", category), Slot);
     }
 
-    public static void LogAdButtonClick(string placement, string category, string sceneDescribe = DefaultSceneDescribe) =>
+    public static void LogAdButtonClick(string placement, string category) =>
         SendAd("button_click", ("ad_position", placement), ("ad_position_type", category), Slot);
 
     public static void LogAdShow(string placement, string category, string sceneDescribe)
@@ -37,7 +37,7 @@ public static partial class AnalyticsEvents
         SendAd("show", ("ad_position", placement), ("ad_position_type", category), Slot, ("slot_scene", "0"), ("slot_scene_describe", sceneDescribe));
     }
 
-    public static void LogAdShowEnd(string placement, string category, string sceneDescribe, string result)
+    public static void LogAdShowEnd(string placement, string category, string result)
     {
         Log.Info($"Log_show_end : {placement}, {result}");
         SendAd("show_end", ("ad_position", placement), ("ad_position_type", category), Slot, ("result", result));

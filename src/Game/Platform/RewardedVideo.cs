@@ -59,7 +59,7 @@ internal sealed class RewardedVideo(
         RestoreSound();
     }
 
-    void LogEnd(string result) => AnalyticsEvents.LogAdShowEnd(placement, category, sceneDescribe, result);
+    void LogEnd(string result) => AnalyticsEvents.LogAdShowEnd(placement, category, result);
 
     void Silence()
     {

@@ -45,7 +45,11 @@ public static class ServerServices
 
     /// <summary>Uploads a copy of the save while the game goes on.</summary>
     public static void UploadBackup(string localPath, Action? onOk, Action? onFail) =>
-        MainThread.RunInBackground(() => FtpUploader.Upload(localPath, BackupName), isUploaded => (isUploaded ? onOk : onFail)?.Invoke());
+        MainThread.RunInBackground(() => FtpUploader.Upload(localPath, BackupName), isUploaded =>
+        {
+            if (isUploaded) FloatingTips.ShowTip("存档已上传");
+            (isUploaded ? onOk : onFail)?.Invoke();
+        });
 
     static void TurnOn(int code, string[]? features)
     {
