@@ -10,3 +10,4 @@ global using Game.Staff;
 global using Game.Ui;
 global using Game.Progress.Tasks;
 global using Game.Ui.Main;
+global using Game.Core.Boot;

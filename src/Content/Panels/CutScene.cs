@@ -29,7 +29,7 @@ static class CutScene
     /// <summary>The porthole, and around it enough sea to cover the screen also when it is small and at the edge.</summary>
     static void Surround(Board mask)
     {
-        const float reach = 6000, far = (reach + Porthole.Side) / 2;
+        const float reach = 6000, overlap = 2, far = (reach + Porthole.Side) / 2 - overlap;
         mask.Image(new Porthole(deepSea), 0, 0, Porthole.Side, Porthole.Side);
         mask.Plain(-far, 0, reach, Porthole.Side);
         mask.Plain(far, 0, reach, Porthole.Side);

@@ -27,6 +27,8 @@ static class VillageScene
         camera.Size = 10;
         camera.Near = 0.1f;
         camera.Far = 120;
+        var control = camera.Object.Add<XCameraControl>();
+        (control.MinX, control.MaxX, control.MinZ, control.MaxZ) = (-3, 3, -29.484f, -24.784f);
 
         // what the camera looks at is where its ray meets this
         var ground = new SceneObject("Plane") { LocalPosition = new(0, 0, -170) }.Add<FlatCollider>();
