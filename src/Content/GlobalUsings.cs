@@ -11,3 +11,6 @@ global using Game.Ui;
 global using Game.Progress.Tasks;
 global using Game.Ui.Main;
 global using Game.Core.Boot;
+global using Game.Events2023;
+global using Game.SeaEvents.Giant;
+global using Game.SeaEvents.Trader;

@@ -14,3 +14,6 @@ global using Game.Economy;
 global using Game.Staff;
 global using Game.Core.Boot;
 global using Game.Progress.Tutorial;
+global using Game.Events2023;
+global using Game.SeaEvents.Giant;
+global using Game.SeaEvents.Trader;

@@ -11,3 +11,8 @@ global using Game.Economy;
 global using Game.Core.Boot;
 global using Game.Progress.Tutorial;
 global using System.Numerics;
+global using Game.Events2023;
+global using Game.SeaEvents.Giant;
+global using Game.SeaEvents.Trader;
+global using Game.Staff;
+global using Game.Progress.Tasks;

@@ -18,6 +18,19 @@ public static partial class GameUtils
         return [.. left.Take(count)];
     }
 
+    /// <summary>A place in the list, drawn by the weights that stand there; -1 when there is no weight at all.</summary>
+    public static int PickByWeight(IReadOnlyCollection<int> weights)
+    {
+        var left = Random.Shared.Next(weights.Sum());
+        var place = 0;
+        foreach (var weight in weights)
+        {
+            if ((left -= weight) < 0) return place;
+            place++;
+        }
+        return -1;
+    }
+
     /// <summary>Reorders the list itself.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {

@@ -1,54 +1,78 @@
 namespace Game.Economy;
 
-/// <summary>The player as a whole: loading, saving and beginning a game, and the time spent in it.</summary>
-public static class PlayerLogic
+/// <summary>
+/// The player's money, experience and time. Like all rules of the game these return 0 when it is done, and -1 when it is
+/// refused and nothing has changed.
+/// </summary>
+public static partial class PlayerLogic
 {
-    static PlayerProfile? Profile => PlayerDataRegistry.Instance.Profile;
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    // The order of these three is the same: later records refer to earlier ones.
-
-    /// <summary>-1 when there is no saved game.</summary>
-    public static int LoadAll() => PlayerProfile.Load() == null ? -1 : 0;
-
-    /// <summary>Puts everything on the disk. -1 when there is no game yet.</summary>
-    public static int SaveAll()
+    /// <summary>All money of the game comes and goes here. Nobody can spend more than there is.</summary>
+    public static int AddMoney(long amount, bool save)
     {
-        if (Profile == null) return -1;
-        SettleOnlineTime(Profile);
-        SaveRecords();
-        SaveStore.Instance.Flush();
+        if (Player.Profile is not { } profile || amount == 0 || amount < 0 && profile.Money + amount < 0) return -1;
+        profile.Money += amount;
+        if (save) profile.Save();
+        if (amount > 0) TaskTypes.Report(TaskTypes.EarnMoney, amount);
         return 0;
     }
 
-    public static void CreateNew()
+    public static bool CanPay(long cost) => cost >= 0 && Player.Profile?.Money >= cost;
+
+    /// <summary>Experience is the catch of all boats so far. It opens whatever opens in this game.</summary>
+    public static int AddExp(long amount)
     {
-        var profile = new PlayerProfile();
-        profile.ResetDefaults();
-        profile.Save();
-        PlayerProfile.SaveVersion();
-        AnalyticsEvents.LogTotalOnlineTime(0);
+        if (Player.Profile is not { } profile || amount <= 0) return -1;
+        profile.Exp += amount;
+        return 0;
     }
 
-    /// <summary>Writes what has changed in memory into the save store.</summary>
-    public static void SaveRecords()
+    /// <summary>Gives the offers of a new day: for a video the player gets what is missing for a purchase.</summary>
+    public static int CheckDailyReset()
     {
-        Profile?.Save();
-        PlayerProfile.SaveVersion();
+        if (Player.Profile is not { } profile) return -1;
+        if (!TimeUtil.IsNewDay(profile.DailyResetTime)) return 0;
+        (profile.DailyResetTime, profile.DailyMoneyOffers) = (TimeUtil.NowSeconds, GameBalance.DailyMoneyOffers);
+        profile.Save();
+        return 0;
+    }
+
+    public static int UseDailyOffer()
+    {
+        if (Player.Profile is not { DailyMoneyOffers: > 0 } profile) return -1;
+        profile.DailyMoneyOffers--;
+        profile.Save();
+        return 0;
     }
 
     /// <summary>Every frame: counts the seconds since the last call. After a save the count begins anew.</summary>
-    public static void TickOnlineTime()
+    public static int TickOnlineTime()
     {
-        if (Profile is not { } profile) return;
+        if (Player.Profile is not { } profile) return -1;
         var now = TimeUtil.NowSeconds;
         if (profile.LastTickTime > 0 && profile.LastTickTime < now) profile.OnlineSeconds += now - profile.LastTickTime;
         profile.LastTickTime = now;
+        return 0;
     }
 
-    static void SettleOnlineTime(PlayerProfile profile)
+    public static bool IsGiantCatchActive() => Player.GiantCatch is { Active: not 0 };
+
+    /// <summary>The giant and the secret trader never come together.</summary>
+    public static bool IsAnyEventActive() => IsGiantCatchActive() || Player.SecretTrader is { Active: not 0 };
+
+    /// <summary>At the start: what the open seas have brought stays open, also what newer tables have added to them.</summary>
+    public static int UnlockSeaFlags()
     {
-        TickOnlineTime();
-        profile.LastTickTime = 0;
-        AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);
+        if (Player.Fish is not { } fish) return -1;
+        var seas = Enumerable.Range(1, fish.CurrentSea).Select(XStaticMgr.Instance.GetSeaRow).ToList();
+        if (seas.Contains(null)) return -1;
+        foreach (var sea in seas) OpenFeatures(sea!);
+        return 0;
+    }
+
+    internal static void OpenFeatures(SeaRow sea)
+    {
+        foreach (var feature in new PackedList<string>(sea.Flags).Items) FlagStore.Instance.Set(feature, save: true);
     }
 }

@@ -92,6 +92,7 @@ public sealed class XMain : Component
     void InitGame()
     {
         FlagStore.Instance.Read(XGameConsts.FlagNames);
+        PlayerLogic.UnlockSeaFlags();
         loadingScreen.State = "SetResolution";
         XSetResolution.AdaptiveEnabled = AdaptiveResolution;
         XSetResolution.LoadSavedLevel(StartResolutionLevel);

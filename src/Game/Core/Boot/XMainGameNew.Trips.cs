@@ -66,14 +66,13 @@ public sealed partial class XMainGameNew
 
     // ---- the giant ----
 
-    public bool IsGiantActive() => PlayerDataRegistry.Instance.GiantCatch is { Active: > 0 };
+    public bool IsGiantActive() => PlayerLogic.IsGiantCatchActive();
 
-    /// <summary>It has been pulled in.</summary>
-    public bool IsGiantReady() => PlayerDataRegistry.Instance.GiantCatch is { Active: > 0 } giant
-        && XStaticMgr.Instance.GetSuperBigRow(giant.Stage) is { } row && giant.Pulled >= row.RequiredCatch;
+    /// <inheritdoc cref="SuperBigLogic.IsReady"/>
+    public bool IsGiantReady() => SuperBigLogic.IsReady;
 
-    /// <summary>It has been pulled in and has no treasure left.</summary>
-    public bool IsGiantDone() => IsGiantReady() && PlayerDataRegistry.Instance.GiantCatch!.PendingRewards.Count == 0;
+    /// <inheritdoc cref="SuperBigLogic.IsDone"/>
+    public bool IsGiantDone() => SuperBigLogic.IsDone;
 
     // ---- is this a good moment? ----
 

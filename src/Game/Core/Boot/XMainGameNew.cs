@@ -90,7 +90,11 @@ public sealed partial class XMainGameNew : Component
 
     static void AfterSettling(Action action) => XInstance.StartDelay(action, SettleSeconds, isRealtime: true);
 
-    protected override void Started() => lastOnlineReport = Time.Real;
+    protected override void Started()
+    {
+        lastOnlineReport = Time.Real;
+        Object.Add<XGameFishShowMoney>();
+    }
 
     protected override void Frame()
     {

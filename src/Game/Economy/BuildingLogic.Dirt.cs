@@ -1,0 +1,51 @@
+namespace Game.Economy;
+
+/// <summary>Every few minutes the storage pool gets dirty. Nobody can use it until it is clean again.</summary>
+public static partial class BuildingLogic
+{
+    public static int TickDirtTimer(float seconds)
+    {
+        if (Player.BuildingsState is not { DirtLeft: < 1 } state) return -1;
+        if (Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { StateFlag: 0 } pool) return -1;
+        state.NextDirtSeconds = Math.Max(state.NextDirtSeconds - seconds, 0);
+        if (state.NextDirtSeconds <= 0) StartDirtEpisode(state, pool);
+        return 0;
+    }
+
+    /// <summary>One scoop of somebody who cleans.</summary>
+    public static int RemoveOneDirt()
+    {
+        if (Player.BuildingsState is not { DirtLeft: > 0 } state) return -1;
+        if (state.DirtLeft == 1) return CleanAllDirt();
+        state.DirtLeft--;
+        return 0;
+    }
+
+    public static int CleanAllDirt()
+    {
+        if (Player.BuildingsState is not { DirtLeft: > 0 } state) return -1;
+        state.DirtLeft = state.DirtTotal = 0;
+        ScheduleNextDirt(state);
+        state.Save();
+        return 0;
+    }
+
+    /// <summary>A new storage pool is dirty at once. How dirty, depends on the fish pond, which is small.</summary>
+    static void StartFirstDirt()
+    {
+        if (Player.BuildingsState is { DirtLeft: < 1 } state && Player.GetBuilding(RabbitEventConsts.FishPondId) is { } pond)
+            StartDirtEpisode(state, pond);
+    }
+
+    /// <summary>The two ways of cleaning take turns.</summary>
+    static void StartDirtEpisode(BuildingsRecord state, BuildingRecord measure)
+    {
+        var capacity = (int)measure.GetAttribute(XGameConsts.AttrStorageCapacity);
+        state.DirtLeft = state.DirtTotal = GameBalance.DredgeAmount(GameBalance.DredgeDivisor, capacity);
+        state.CleaningTool = state.CleaningTool == XGameConsts.ToolBigShovel ? XGameConsts.ToolSprayGun : XGameConsts.ToolBigShovel;
+        state.Save();
+    }
+
+    static void ScheduleNextDirt(BuildingsRecord state) =>
+        state.NextDirtSeconds = float.Lerp(GameBalance.DirtDelayMin, GameBalance.DirtDelayMax, Random.Shared.NextSingle());
+}

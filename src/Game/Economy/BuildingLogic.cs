@@ -1,0 +1,113 @@
+namespace Game.Economy;
+
+/// <summary>The six buildings of the village: their levels and technologies, and the work that is done in them.</summary>
+public static partial class BuildingLogic
+{
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+
+    public static int LoadBuildings()
+    {
+        var tables = XStaticMgr.Instance;
+        foreach (var row in tables.GetAllBuildingRows()) BuildingRecord.Read(row.Id);
+        foreach (var (building, stage, tech) in AllTechs()) BuildingTechRecord.Read(building, stage, tech);
+        BuildingsRecord.Read();
+        return CreateBuildings();
+    }
+
+    /// <summary>Makes every record that is not there yet. Technologies come first, because buildings count them in.</summary>
+    public static int CreateBuildings()
+    {
+        foreach (var (building, stage, tech) in AllTechs())
+        {
+            if (Player.GetTechRecord(building, stage, tech) != null) continue;
+            var record = new BuildingTechRecord();
+            record.Init(building, stage, tech);
+            record.Recalculate();
+            record.Save();
+        }
+        foreach (var row in XStaticMgr.Instance.GetAllBuildingRows())
+        {
+            if (Player.GetBuilding(row.Id) != null) continue;
+            var record = new BuildingRecord { StateFlag = row.InitialStateFlag };
+            record.Init(row.Id);
+            record.Recalculate();
+            record.Save();
+        }
+        if (Player.BuildingsState != null) return 0;
+        var state = new BuildingsRecord();
+        state.Init();
+        ScheduleNextDirt(state);
+        state.Save();
+        return 0;
+    }
+
+    /// <summary>What changes with every load of fish. Buildings and technologies are saved when they change.</summary>
+    public static int SaveAll()
+    {
+        if (Player.BuildingsState is not { } state) return -1;
+        state.Save();
+        return 0;
+    }
+
+    /// <summary>Enough was caught for the building; the aquarium waits for the first rare fish instead.</summary>
+    public static bool CanUnlock(BuildingRow row) => row.Id == RabbitEventConsts.AquariumId
+        ? FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore)
+        : Player.Profile?.Exp >= row.UnlockExp;
+
+    public static int UnlockBuilding(string id)
+    {
+        if (XStaticMgr.Instance.GetBuildingRow(id) is not { } row || !CanUnlock(row)) return -1;
+        if (Player.GetBuilding(id) is not { StateFlag: not 0 } building) return -1;
+        building.StateFlag = 0;
+        building.Save();
+        if (id == RabbitEventConsts.StoragePoolId) StartFirstDirt();
+        return 0;
+    }
+
+    /// <summary>The level after the present one, which may be the first of the next stage; none at the top.</summary>
+    public static BuildingLevelRow? GetNextLevelRow(BuildingRecord building) =>
+        XStaticMgr.Instance.GetBuildingLevelRow(building.BuildingId, building.Level, building.SubLevel + 1)
+        ?? XStaticMgr.Instance.GetBuildingLevelRow(building.BuildingId, building.Level + 1, 1);
+
+    public static int LevelUp(string id)
+    {
+        if (Player.GetBuilding(id) is not { } building || GetNextLevelRow(building) is not { } next) return -1;
+        if (Player.Profile?.Exp < next.RequiredExp || !PlayerLogic.CanPay(next.Cost)) return -1;
+        (building.Level, building.SubLevel) = (next.Stage, next.Level);
+        return Pay(building, next.Cost);
+    }
+
+    /// <summary>Buys the next level of a technology that the building offers at its present stage.</summary>
+    public static int BuyTech(string id, string techId)
+    {
+        if (Player.GetBuilding(id) is not { } building || Player.GetTechRecord(id, building.Level, techId) is not { } tech) return -1;
+        if (XStaticMgr.Instance.GetTechLevelRow(id, building.Level, techId, tech.Count + 1) is not { } next) return -1;
+        if (building.SubLevel < next.RequiredLevel || !PlayerLogic.CanPay(next.Cost)) return -1;
+        tech.Count++;
+        tech.Recalculate();
+        tech.Save();
+        return Pay(building, next.Cost);
+    }
+
+    /// <summary>The building has become another one, and with it everybody who works there.</summary>
+    static int Pay(BuildingRecord building, long cost)
+    {
+        var oldSlots = building.StaffSlots;
+        building.Recalculate();
+        building.Save();
+        for (var slot = building.StaffSlots; slot < oldSlots; slot++) EmployeeService.UnassignSlot(building.BuildingId, slot);
+        foreach (var id in building.StaffIds)
+        {
+            if (Player.GetDeployedCard(id) is not { } card) continue;
+            card.Recalculate();
+            card.Save();
+        }
+        PlayerLogic.AddMoney(-cost, save: true);
+        return 0;
+    }
+
+    static IEnumerable<(string Building, int Stage, string Tech)> AllTechs() =>
+        from row in XStaticMgr.Instance.GetAllBuildingStageRows()
+        from tech in XStaticMgr.Instance.GetBuildingStageTechIds(row.BuildingId, row.Stage)
+        select (row.BuildingId, row.Stage, tech);
+}

@@ -1,0 +1,46 @@
+namespace Game.Economy;
+
+/// <summary>
+/// Three things wait for the player as the catch grows: net trips, pits to drain and things that drift by. Each comes once,
+/// in the order of its table, and waits in a list until it is used.
+/// </summary>
+public static partial class FishLogic
+{
+    /// <summary>Whether something new has come.</summary>
+    public readonly record struct FindResult(int Status, int Found = 0);
+
+    public static FindResult UnlockRareFinds() =>
+        Player.Fish is { } fish && IsOpen(XGameConsts.FeatureNewRare) && !PlayerLogic.IsGiantCatchActive()
+            ? Find(fish, ref fish.FishingStage, fish.PendingFishingPointIds, id => XStaticMgr.Instance.GetBuLaoRow(id)?.UnlockExp)
+            : new(-1);
+
+    public static int UnlockPits() =>
+        Player.Fish is { } fish && IsOpen(XGameConsts.FeaturePit)
+            ? Find(fish, ref fish.DrainStage, fish.PendingPitIds, id => XStaticMgr.Instance.GetChouKengRow(id)?.UnlockExp).Status
+            : -1;
+
+    public static FindResult RollGarbageFind() =>
+        Player.Fish is { } fish && IsOpen(XGameConsts.FeatureNewGarbage) && !PlayerLogic.IsGiantCatchActive()
+            ? Find(fish, ref fish.SeaFindStage, fish.PendingSeaFindIds, id => XStaticMgr.Instance.GetBuLaoLaJiRow(id)?.UnlockExp)
+            : new(-1);
+
+    /// <summary>The player looks at a thing that drifted by.</summary>
+    public static int RemovePendingFind(int findId)
+    {
+        if (Player.Fish is not { } fish || !fish.PendingSeaFindIds.Remove(findId)) return -1;
+        fish.Save();
+        return 0;
+    }
+
+    static bool IsOpen(string feature) => Player.Profile != null && FlagStore.Instance.IsSet(feature);
+
+    /// <summary>Takes the rows after the last one taken for which enough was caught.</summary>
+    static FindResult Find(PlayerFishRecord fish, ref int last, List<int> waiting, Func<int, long?> unlockExp)
+    {
+        var count = waiting.Count;
+        while (Player.Profile!.Exp >= unlockExp(last + 1)) waiting.Add(++last);
+        if (waiting.Count == count) return new(0);
+        fish.Save();
+        return new(0, Found: 1);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game.Economy;
+
+/// <summary>
+/// The whole game: loading, saving and beginning it. The order matters, because later records refer to earlier ones. An error
+/// while loading shows that this copy of the save is damaged, so nobody may catch it here.
+/// </summary>
+public static partial class PlayerLogic
+{
+    /// <summary>-1 when there is no saved game. Records that the save lacks begin as in a new game.</summary>
+    public static int LoadAll()
+    {
+        if (PlayerProfile.Load() == null) return -1;
+        BuildingLogic.LoadBuildings();
+        EmployeeService.LoadEmployees();
+        FishLogic.LoadAll();
+        SuperBigLogic.LoadAll();
+        SecretTraderLogic.LoadAll();
+        Spring2023Logic.LoadAll();
+        return 0;
+    }
+
+    /// <summary>Puts everything on the disk.</summary>
+    public static int SaveAll()
+    {
+        if (Player.Profile is not { } profile) return -1;
+        SettleOnlineTime(profile);
+        SaveRecords();
+        SaveStore.Instance.Flush();
+        return 0;
+    }
+
+    public static void CreateNew()
+    {
+        var profile = new PlayerProfile();
+        profile.ResetDefaults();
+        profile.Save();
+        BuildingLogic.CreateBuildings();
+        EmployeeService.CreateHiringState();
+        FishLogic.CreateNew();
+        SuperBigLogic.CreateNew();
+        SecretTraderLogic.CreateNew();
+        Spring2023Logic.CreateNew();
+        PlayerProfile.SaveVersion();
+        AnalyticsEvents.LogTotalOnlineTime(0);
+    }
+
+    /// <summary>Writes what has changed in memory into the save store.</summary>
+    public static void SaveRecords()
+    {
+        if (Player.Profile is not { } profile) return;
+        profile.Save();
+        BuildingLogic.SaveAll();
+        EmployeeService.SaveAll();
+        FishLogic.SaveAll();
+        SuperBigLogic.SaveAll();
+        SecretTraderLogic.SaveAll();
+        Spring2023Logic.SaveAll();
+        PlayerProfile.SaveVersion();
+    }
+
+    static void SettleOnlineTime(PlayerProfile profile)
+    {
+        TickOnlineTime();
+        profile.LastTickTime = 0;
+        AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game.Economy;
+
+/// <summary>Counts the aquarium's income while the game runs, in whatever scene: every second, or faster during a boost.</summary>
+public sealed class XGameFishShowMoney : Component
+{
+    float elapsed, interval;
+
+    static float CurrentTickInterval => PlayerDataRegistry.Instance.Fish?.IncomeBoostEndTime >= TimeUtil.NowSeconds ? 1f / 3 : 1;
+
+    protected override void Started() => interval = CurrentTickInterval;
+
+    protected override void FixedStep()
+    {
+        elapsed += Time.FixedStep;
+        if (elapsed < interval) return;
+        elapsed = 0;
+        FishLogic.TickShowroomIncome();
+        interval = CurrentTickInterval;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game.Progress.Tasks;
+
+/// <summary>
+/// What tasks ask for, as the design tables write it. Whoever does one of the counted things reports it; the others are read
+/// from the player's records.
+/// </summary>
+public static class TaskTypes
+{
+    // ---- counted ----
+
+    public const string EarnMoney = "获取x金钱";
+    public const string TrainEmployee = "升级x次员工";
+    public const string Hire = "招聘x次员工";
+    public const string NetTrip = "完成x次手动捕捞";
+    public const string PitTrip = "完成x次外出抽坑";
+    public const string Dredge = "完成x次手动清淤";
+    public const string RareFish = "获得x种珍稀水产";
+
+    // ---- read from the records ----
+
+    public const string BuildingLevel = "【某建筑】升到x级";
+    public const string BuildingStage = "【某建筑】升到【某建筑】";
+    public const string BuyTech = "累计购买x次【某科技键名】";
+    public const string Employees = "获得x名员工";
+    public const string TrainedEmployees = "将x名员工升至x级";
+    public const string FishersAtWork = "上阵x名捕捞员工";
+    public const string CarriersAtWork = "上阵x名运输员工";
+    public const string OpenStand = "解锁展台【编号】";
+
+    /// <summary>Hears of every counted thing that the player does, and how much of it.</summary>
+    public static event Action<string, long>? Reported;
+
+    public static void Report(string type, long amount = 1) => Reported?.Invoke(type, amount);
+}

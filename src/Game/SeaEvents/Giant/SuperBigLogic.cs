@@ -1,0 +1,116 @@
+namespace Game.SeaEvents.Giant;
+
+/// <summary>
+/// Giants come one after another. While one is there, the fleet feeds it its catch; at some amounts it gives a treasure back,
+/// and when it has had enough and every treasure is taken, it belongs to the player.
+/// </summary>
+public static class SuperBigLogic
+{
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+
+    /// <summary>It has had enough.</summary>
+    public static bool IsReady => Running is { } giant && Row(giant) is { } row && giant.Pulled >= row.RequiredCatch;
+
+    /// <summary>It has had enough and has no treasure left.</summary>
+    public static bool IsDone => IsReady && Player.GiantCatch!.PendingRewards.Count == 0;
+
+    public static int LoadAll() => GiantCatchState.Read() == null ? CreateNew() : 0;
+
+    public static int CreateNew()
+    {
+        var giant = new GiantCatchState();
+        giant.Create();
+        giant.Save();
+        return 0;
+    }
+
+    public static int SaveAll()
+    {
+        if (Player.GiantCatch is not { } giant) return -1;
+        giant.Save();
+        return 0;
+    }
+
+    /// <summary>Sets when the next giant comes, as soon as enough was caught for it.</summary>
+    public static int ScheduleNext()
+    {
+        if (!FlagStore.Instance.IsSet(XGameConsts.FeatureGiant) || Player.GiantCatch is not { StartTime: <= 0, Active: 0 } giant) return -1;
+        if (Row(giant) is not { } row || !(Player.Profile?.Exp >= row.UnlockExp)) return -1;
+        giant.StartTime = TimeUtil.NowSeconds + row.ArrivalSeconds;
+        giant.Save();
+        return 0;
+    }
+
+    public static int BeginEvent()
+    {
+        if (PlayerLogic.IsAnyEventActive() || Player.GiantCatch is not { } giant || Row(giant) == null || TimeUtil.NowSeconds < giant.StartTime) return -1;
+        giant.StartTime = 0;
+        SetActive(giant, 1);
+        giant.Save();
+        return 0;
+    }
+
+    /// <summary>Feeds it what a fisher carries.</summary>
+    public static int AddCatch(string employeeId)
+    {
+        if (Running is not { } giant || Row(giant) is not { } row || Player.GetDeployedCard(employeeId) is not { } card) return -1;
+        var missing = row.RequiredCatch - giant.Pulled;
+        if (missing < 1) return -1;
+        var before = giant.Pulled;
+        var weight = (int)Math.Min(card.Carried, missing);
+        giant.Pulled += weight;
+        card.Carried -= weight;
+
+        var treasures = new PackedList<int>(row.Milestones).Items.Zip(new PackedList<int>(row.MilestoneRewards).Items)
+            .Where(each => before < each.First && each.First <= giant.Pulled).Select(each => each.Second).ToList();
+        if (treasures.Count == 0) return 0;
+        giant.PendingRewards.AddRange(treasures);
+        giant.Save();
+        return 0;
+    }
+
+    public static int ClaimReward(int rewardId)
+    {
+        if (Running is not { } giant || !giant.PendingRewards.Remove(rewardId)) return -1;
+        giant.Save();
+        return 0;
+    }
+
+    public static int FinishEvent()
+    {
+        if (!IsDone) return -1;
+        var giant = Player.GiantCatch!;
+        giant.CaughtList.Add(Row(giant)!.FishId);
+        giant.Stage++;
+        SetActive(giant, 0);
+        giant.Save();
+        ScheduleNext();
+        return 0;
+    }
+
+    /// <summary>For some minutes every scoop at sea counts twice.</summary>
+    public static int GrantGiantBoost()
+    {
+        if (Running is not { } giant) return -1;
+        giant.BoostTime = GameBalance.GiantCatchSeconds;
+        giant.Save();
+        return 0;
+    }
+
+    public static int TickGiantBoost(float seconds)
+    {
+        if (Running is not { IsBoostActive: true } giant) return -1;
+        giant.BoostTime = Math.Max(giant.BoostTime - seconds, 0);
+        return 0;
+    }
+
+    static GiantCatchState? Running => Player.GiantCatch is { Active: not 0 } giant ? giant : null;
+
+    static SuperBigRow? Row(GiantCatchState giant) => XStaticMgr.Instance.GetSuperBigRow(giant.Stage);
+
+    static void SetActive(GiantCatchState giant, int active)
+    {
+        (giant.Active, giant.Pulled, giant.BoostTime) = (active, 0, 0);
+        giant.PendingRewards = [];
+    }
+}
