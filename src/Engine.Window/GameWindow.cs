@@ -18,7 +18,7 @@ public sealed class GameWindow : IDisposable
     readonly Stopwatch sinceLastFrame = new();
     readonly InputReader input = new();
     readonly EndSignals endSignals = new();
-    readonly WorldPainter world;
+    readonly CoarseWorld world;
     readonly InterfacePainter userInterface;
     readonly Speakers speakers;
     readonly Action draw;
@@ -36,8 +36,9 @@ public sealed class GameWindow : IDisposable
         SetWindowMinSize(Screen.Width / 5, Screen.Height / 5);
         SetExitKey(KeyboardKey.Null);
         DesktopServices.Connect();
-        world = new WorldPainter();
-        userInterface = new InterfacePainter(world.ModelWindows);
+        var painter = new WorldPainter();
+        world = new CoarseWorld(painter);
+        userInterface = new InterfacePainter(painter.ModelWindows);
         speakers = new Speakers();
     }
 

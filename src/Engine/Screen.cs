@@ -14,7 +14,7 @@ public static class Screen
     /// <summary>
     /// Width of the picture in which the world is drawn, at most. The interface is always drawn at the window's own pixels.
     /// </summary>
-    public static int WorldPixels { get; set; } = Width;
+    public static int WorldPixels { get; set; } = int.MaxValue;
 
     public static readonly Vector2 Size = new(Width, Height);
 

@@ -10,8 +10,8 @@ public sealed class XSetResolution : Component
 {
     const string Key = "XSetResolution";
 
-    /// <summary>Width of the world's picture on each level.</summary>
-    static readonly int[] widths = [1080, 720, 540];
+    /// <summary>Width of the world's picture on each level, at most. The first one leaves it to the window.</summary>
+    static readonly int[] widths = [int.MaxValue, 720, 540];
 
     /// <summary>Seconds over which frames are counted: the worse it looks, the longer.</summary>
     static readonly float[] checkSeconds = [3, 4, 6];
@@ -47,7 +47,7 @@ public sealed class XSetResolution : Component
     public void SetLevel(int level)
     {
         if (level < 0 || level >= widths.Length) return;
-        Log.Info($"SetResolution lv:{level} width:{widths[level]}");
+        Log.Info($"SetResolution lv:{level}");
         CurrentLevel = level;
         Screen.WorldPixels = widths[level];
         if (!XMainGameNew.Instance.IsIdleInVillage()) return;
