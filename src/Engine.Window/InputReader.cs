@@ -11,13 +11,15 @@ sealed class InputReader
     static readonly (Key Key, KeyboardKey Code)[] keys =
         [.. Enum.GetValues<Key>().Select(key => (key, Enum.Parse<KeyboardKey>(key.ToString())))];
 
+    readonly XServerPresses presses = new();
     readonly List<Key> held = [], pressed = [];
     readonly StringBuilder typed = new();
 
     public void Report(Letterbox box)
     {
         var pixelsPerPoint = new Vector2((float)GetRenderWidth() / GetScreenWidth(), (float)GetRenderHeight() / GetScreenHeight());
-        Pointer.Report(box.ToScreen(GetMousePosition() * pixelsPerPoint), IsMouseButtonDown(MouseButton.Left), GetMouseWheelMove());
+        var wasTapped = presses.Take() && IsCursorOnScreen();
+        Pointer.Report(box.ToScreen(GetMousePosition() * pixelsPerPoint), IsMouseButtonDown(MouseButton.Left) || wasTapped, GetMouseWheelMove());
         ReadKeys();
         Keyboard.Report(ReadTyped(), held, pressed);
     }
@@ -33,10 +35,13 @@ sealed class InputReader
     {
         held.Clear();
         pressed.Clear();
+        for (var code = GetKeyPressed(); code != 0; code = GetKeyPressed())
+            foreach (var key in keys)
+                if ((int)key.Code == code) pressed.Add(key.Key);
         foreach (var (key, code) in keys)
         {
             if (IsKeyDown(code)) held.Add(key);
-            if (IsKeyPressed(code) || IsKeyPressedRepeat(code)) pressed.Add(key);
+            if (IsKeyPressedRepeat(code)) pressed.Add(key);
         }
     }
 
