@@ -31,11 +31,11 @@ public static class Effects
         return stars;
     }
 
-    /// <summary>Moves the parts of a board once whenever it is shown, also while the game is paused.</summary>
-    public static Animator Playing(this Board board, Clip clip)
+    /// <summary>Moves the parts of a board, also while the game is paused. The first clip plays whenever it is shown.</summary>
+    public static Animator Playing(this Board board, params Clip[] clips)
     {
         var animator = board.Object.Add<Animator>();
-        (animator.Clips, animator.InRealTime) = ([clip], true);
+        (animator.Clips, animator.InRealTime) = (clips, true);
         return animator;
     }
 

@@ -7,6 +7,7 @@ public static class PanelTemplates
 {
     public static void Register()
     {
+        Add(XGameConsts.UiNewMain, VillageHud.Build);
         BuildingPanels.Register();
         Add(XGameConsts.UiTaskReward, TaskPanel.Build);
         Add(XGameConsts.UiZhaoPin, HiringPanel.Build);

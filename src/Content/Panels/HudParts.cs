@@ -1,0 +1,116 @@
+namespace Content.Panels;
+
+/// <summary>What the HUDs of the village and of a giant catch have in common.</summary>
+static class HudParts
+{
+    const float EntranceSeconds = 0.2f;
+
+    /// <summary>The four edges of the HUD, and how far each leaves the screen.</summary>
+    static readonly (string Name, Vector3 Away)[] edges =
+        [("top", new(0, 280, 0)), ("left", new(-200, 0, 0)), ("right", new(200, 0, 0)), ("bottom", new(0, -380, 0))];
+
+    static readonly Clip enter = new("enter", EntranceSeconds, (parts, time) => SlideOut(parts, 1 - Ease.OutCubic(time)));
+    static readonly Clip exit = new("eixt", EntranceSeconds, (parts, time) => SlideOut(parts, Ease.InCubic(time)));
+
+    static readonly Clip speakerIdle = new("idle", 1, (_, _) => { }, Loops: true);
+    static readonly Clip speakerPlay = new("play", 0.3f, (parts, time) =>
+    {
+        parts[""].LocalScale = new Vector3(1 + 0.06f * MathF.Sin(time * MathF.Tau));
+        parts[""].LocalEuler = new Vector3(0, 0, 4 * MathF.Sin(time * MathF.Tau));
+    }, Loops: true);
+
+    static readonly Clip energyAway = new("away", 1, (parts, _) => parts[""].LocalScale = Vector3.Zero, Loops: true);
+    static readonly Clip energyAppears = new("xianshi", 0.15f, (parts, time) => parts[""].LocalScale = new Vector3(Ease.OutBack(time)));
+    static readonly Clip energyStays = new("xianshi_ed", 1, (_, _) => { }, Loops: true);
+    static readonly Clip energyLeaves = new("yincang", 0.15f, (parts, time) => parts[""].LocalScale = new Vector3(1 - time));
+
+    /// <summary>The screen with its four edges, which slide out together.</summary>
+    public static (Board Top, Board Left, Board Right, Board Bottom) Edges(SceneObject root, MainUiComp view)
+    {
+        var screen = root.Screen(Layers.Hud);
+        var boards = edges.Select(edge =>
+        {
+            var board = screen.Group(0, 0, 0, 0);
+            board.Object.Name = edge.Name;
+            return board;
+        }).ToArray();
+        view.EntranceAnim = screen.Playing(enter, exit);
+        view.MoneyFlySource = screen.Group(0, 0, 0, 0).Object;
+        return (boards[0], boards[1], boards[2], boards[3]);
+    }
+
+    public static void Counters(Board top, MainUiComp view)
+    {
+        view.MoneyText = top.Counter("coin", "128.56万", -352, 884, 316);
+        view.MoneyFlyTarget = top.Group(-480, 886, 92, 92).Object;
+        view.CatchText = top.Counter("basket", "3.62万斤", 0, 884, 316);
+        var tip = top.Bubble(290, 884, 236, 100, Side.Left);
+        view.LevelTipBubble = tip.Object;
+        view.LevelTipText = tip.Text("再捕捞1.38万斤\n<color=#ff5e5e>解锁新海域</color>", 290, 884, 216, 90, 28);
+    }
+
+    public static void StaffButtons(Board bottom, MainUiComp view)
+    {
+        view.HandbookButton = bottom.HudButton("handbook", "员工手册", -446, -838, 148);
+        view.HandbookRedDot = bottom.On(view.HandbookButton).Dot(-384, -776).Object;
+        view.HireButton = bottom.HudButton("hire", "招聘", -274, -838, 148);
+        view.HireRedDot = bottom.On(view.HireButton).Dot(-212, -776).Object;
+        view.SuperSpeedUpButton = bottom.HudButton("super-speed", "超级加速", 274, -838, 148);
+    }
+
+    /// <summary>The large button that is held, with its energy above it.</summary>
+    public static void Loudspeaker(Board bottom, MainUiComp view)
+    {
+        var group = bottom.Group(0, -802, 250, 250);
+        view.SpeedUpGroup = group.Object;
+        view.SpeakerEffect = group.Rays(0, -802, 470).Object;
+        view.SpeakerEffect.SetActive(false);
+        view.BoostRing = group.Image(new Ring(15, 0xFFB935), 0, -802, 291, 291);
+        view.BoostRing.FillDirection = FillDirection.Clockwise;
+        view.BoostRing.Fill = 0;
+
+        var round = group.Box(Boxes.HudRound, 0, -802, 250, 250);
+        (view.DefaultSkin, view.SpeakerAnimDefault) = Speaker(round, "");
+        (view.SpringSkin, view.SpeakerAnimSpring) = Speaker(round, "gift");
+        (view.LabourSkin, view.SpeakerAnimLabour) = Speaker(round, "hammer");
+        round.Text("按住加速", 0, -884, 240, 60, 42).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        view.SpeedUpButton = round.AsButton();
+        view.SpeedUpPointer = round.Object.Add<XIPoint>();
+
+        Energy(group, view);
+        var boost = group.Box(Boxes.ChipDark, 10, -640, 220, 60);
+        boost.Sticker("super-speed", -94, -640, 78);
+        view.BoostBadge = boost.Hidden();
+        view.BoostCountdownText = group.Text("03:00", 30, -640, 160, 60, 42).Cream();
+        view.BoostCountdownText.Object.SetActive(false);
+    }
+
+    static void Energy(Board group, MainUiComp view)
+    {
+        var energy = group.Group(10, -640, 300, 52);
+        energy.Box(Boxes.BarHud, 10, -640, 300, 52);
+        view.EnergyFill2 = energy.Image(Boxes.BarGold, 10, -640, 288, 40);
+        view.EnergyFill = energy.Image(Boxes.BarGold, 10, -640, 288, 40);
+        energy.Sticker("super-speed", -134, -640, 78);
+        view.EnergyBarAnim = energy.Playing(energyAway, energyAppears, energyStays, energyLeaves);
+
+        var tip = group.Bubble(0, -550, 480, 90, Side.Down);
+        view.ExhaustedText = tip.Text("电力耗尽，自动恢复中", 0, -550, 460, 80);
+        view.ExhaustedTip = tip.Hidden();
+    }
+
+    /// <summary>A loudspeaker won at an event carries its sign.</summary>
+    static (SceneObject, Animator) Speaker(Board round, string sign)
+    {
+        var skin = round.Group(-2, -784, 176, 176);
+        skin.Sticker("loudspeaker", -2, -784, 176);
+        if (sign == "") return (skin.Object, skin.Playing(speakerIdle, speakerPlay));
+        skin.Sticker(sign, 62, -730, 76);
+        return (skin.Hidden(), skin.Playing(speakerIdle, speakerPlay));
+    }
+
+    static void SlideOut(Parts parts, float share)
+    {
+        foreach (var (name, away) in edges) parts[name].LocalPosition = away * share;
+    }
+}

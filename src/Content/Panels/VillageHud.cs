@@ -1,0 +1,184 @@
+namespace Content.Panels;
+
+/// <summary>Everything over the village and its sea: amounts above, trips on the right, people and speed below.</summary>
+static class VillageHud
+{
+    public static void Build(SceneObject root)
+    {
+        var view = root.Add<NewMainUi>();
+        var (top, left, right, bottom) = HudParts.Edges(root, view);
+        HudParts.Counters(top, view);
+        HudParts.StaffButtons(bottom, view);
+        HudParts.Loudspeaker(bottom, view);
+
+        view.UploadButton = top.HiddenButton(0, 884, 316, 76);
+        view.SettingsButton = top.HudButton("settings", "", 470, 880, 108);
+        view.ConsoleButton = top.HudButton("document", "", 160, 764, 108);
+        view.ConsoleButton.Object.SetActive(false);
+        view.TaskBar = TaskBar(top);
+        view.SeaSliderObject = SeaWay(left);
+
+        Trips(right, view);
+        Visitors(right, view);
+        view.RabbitEntryObject = Door<MainRabbitUi>(right, "gift", "新春", 748, (door, body, button, dot) =>
+        {
+            (door.Root, door.Button, door.RedDot) = (body, button, dot);
+            door.GainTemplate = Gain(right);
+        });
+        view.ValentineEntryObject = Door<MainValentineUi>(right, "heart", "情人节", 594, (door, body, button, dot) =>
+            (door.Body, door.EnterButton, door.RedDot) = (body, button, dot));
+        view.ZhiShuEntryObject = Event(right, "tree", "植树节", 748);
+        view.TaChunEntryObject = Event(right, "puzzle-piece", "踏春", 594);
+        view.LabourEntryObject = Event(right, "hammer", "劳动节", 748);
+
+        Views(bottom, view);
+    }
+
+    static SceneObject TaskBar(Board top)
+    {
+        var bar = top.Box(Boxes.Strip, -238, 764, 556, 124);
+        var view = bar.Object.Add<MainTaskUi>();
+        view.BarButton = bar.AsButton();
+        view.GuideTarget = bar.Object;
+        bar.Sticker("task", -460, 770, 112);
+        view.DescText = bar.Text("将鱼塘升到5级", -208, 793, 360, 50).Left();
+
+        var progress = bar.Group(-216, 740, 344, 40);
+        view.ProgressGroup = progress.Object;
+        view.ProgressFill = progress.Bar(Boxes.BarGreen, -216, 740, 344, 40);
+        view.ProgressText = progress.Text("3/5", -216, 740, 330, 40, 32).OnWood();
+        view.ProgressEffect = progress.StarBurst(-216, 740).Hidden();
+        view.SecondButton = bar.Box(PicturePaths.Icon("go"), -4, 770, 62, 62).AsButton();
+
+        var claimable = bar.Group(-216, 740, 344, 60);
+        claimable.Text("奖励可领取", -238, 744, 300, 44, 32).Left().Gain();
+        claimable.Seal("领取", -42, 770, 58);
+        view.ClaimableMark = claimable.Hidden();
+        view.RedDot = bar.Dot(32, 820).Object;
+        return bar.Object;
+    }
+
+    /// <summary>The boat sails down towards the next sea, as it does in the world.</summary>
+    static SceneObject SeaWay(Board left)
+    {
+        var way = left.Group(-480, -470, 96, 490);
+        var view = way.Object.Add<MainBulaoSliderUi>();
+        view.SliderRoot = way.Object;
+        way.Box(Boxes.BarHud, -480, -460, 52, 400);
+        view.ProgressFill = way.Image(Boxes.BarSea, -480, -460, 40, 390);
+        view.ProgressFill.FillDirection = FillDirection.BottomToTop;
+        way.Sticker("sea", -480, -668, 92);
+
+        var markers = way.Group(-480, -655, 52, 390);
+        view.MarkerArea = markers.Object.Get<Rect>()!;
+        view.MarkerArea.Pivot = new Vector2(0.5f, 0);
+        view.PointMarker = markers.Sticker("rare-fish", -480, -560, 62).Object;
+        view.GarbageMarker = markers.Sticker("treasure", -480, -330, 54).Object;
+
+        var gauge = way.Group(-480, -460, 52, 390);
+        view.ProgressSlider = gauge.Object.Add<Slider>();
+        view.ProgressSlider.Interactable = false;
+        view.ProgressSlider.Handle = view.SliderFollowTarget = gauge.Group(-480, -460, 0, 0).Object;
+        view.ProgressSlider.Value = 1;
+
+        var boat = way.Group(-480, -460, 92, 92);
+        view.SliderFollower = boat.Object;
+        (view.RowersIdle, view.RowAnim) = Boat(boat, framesPerSecond: 2);
+        (view.RowersFast, view.RowAnimFast) = Boat(boat, framesPerSecond: 7);
+        view.RowAnimFast2 = Rocking(new Board(view.RowersFast).Sticker("super-speed", 34, 30, 44), 7);
+        view.RowersFast.SetActive(false);
+        return way.Object;
+    }
+
+    static (SceneObject, XSpriteAnim) Boat(Board place, float framesPerSecond)
+    {
+        var boat = place.Group(place.Middle.X, place.Middle.Y, 92, 92);
+        return (boat.Object, Rocking(boat.Sticker("boat", boat.Middle.X + 4, boat.Middle.Y, 92), framesPerSecond));
+    }
+
+    static XSpriteAnim Rocking(Image image, float framesPerSecond)
+    {
+        var rocking = image.Object.Add<XSpriteAnim>();
+        rocking.FramesPerSecond = framesPerSecond;
+        rocking.Frames = [.. new float[] { 0, 5, 0, -5 }.Select(degrees => new Tilted(image.Sprite!, degrees))];
+        return rocking;
+    }
+
+    static void Trips(Board right, NewMainUi view)
+    {
+        view.TreasureButton = Trip(right, "treasure", "寻宝", -318, out view.TreasureCountText, out view.TreasureBadge);
+        view.MessagesButton = Trip(right, "messages", "短信", -470, out view.MessagesCountText, out view.MessagesBadge);
+        view.CatchButton = Trip(right, "net", "撒网", -622, out view.CatchCountText, out view.CatchBadge);
+        view.MessagesBadgeAnimator = view.MessagesCountText.Moving(Motions.Breathe).Object.Get<Animator>()!;
+        view.CatchBadgeAnimator = view.CatchCountText.Moving(Motions.Breathe).Object.Get<Animator>()!;
+    }
+
+    static Button Trip(Board right, string icon, string label, float y, out Text count, out SceneObject badge)
+    {
+        var button = right.HudButton(icon, label, 458, y, 132);
+        count = right.On(button).Badge("1", 512, y + 56);
+        badge = count.Object.Parent!;
+        return button;
+    }
+
+    /// <summary>The trader and the radar of the giants share one place: they never come together.</summary>
+    static void Visitors(Board right, NewMainUi view)
+    {
+        var trader = right.Group(464, 440, 124, 124);
+        view.TraderWidget = trader.Object;
+        view.TraderButton = trader.HudButton("trader", "01:46", 464, 440, 124);
+        view.TraderOfferGroup = view.TraderButton.Object;
+        view.TraderOfferTimeText = view.TraderButton.Label();
+        var deal = trader.Box(Boxes.HudTile, 464, 440, 124, 124);
+        deal.Sticker("trader", 464, 466, 84);
+        view.TraderDealTimeText = deal.Text("01:46\n结束收购", 464, 398, 140, 76, 28).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        view.TraderButton2 = deal.AsButton();
+        view.TraderDealGroup = deal.Hidden();
+        trader.Hidden();
+        view.GiantWidgetObject = GiantRadar.Add(right, 464, 440);
+    }
+
+    static SceneObject Event(Board right, string icon, string label, float y) =>
+        Door<MainComEggUi>(right, icon, label, y, (door, body, button, dot) => (door.Root, door.Button, door.RedDot) = (body, button, dot));
+
+    /// <summary>The door to an event. It stays switched on; only its body comes and goes.</summary>
+    static SceneObject Door<T>(Board right, string icon, string label, float y, Action<T, SceneObject, Button, SceneObject> fill) where T : Component, new()
+    {
+        var door = right.Group(464, y, 124, 124);
+        var button = door.HudButton(icon, label, 464, y, 124);
+        var dot = door.On(button).Dot(516, y + 52);
+        button.Object.SetActive(false);
+        fill(door.Object.Add<T>(), button.Object, button, dot.Object);
+        return door.Object;
+    }
+
+    static SceneObject Gain(Board right)
+    {
+        var gain = right.Text("+1", 430, 660, 100, 60, 42).Coloured(Colours.White).Outlined(Colours.Ink);
+        gain.Object.Add<FadeGroup>();
+        right.On(gain).Icon("fish", 360, 660, 64);
+        gain.Object.SetActive(false);
+        return gain.Object;
+    }
+
+    /// <summary>Between village and sea. What one must know of the other view lies on its button.</summary>
+    static void Views(Board bottom, NewMainUi view)
+    {
+        var views = bottom.Group(446, -838, 148, 148);
+        view.SeaSwitchGroup = views.Object;
+        view.GoToSeaButton = views.HudButton("boat", "捕捞现场", 446, -838, 148);
+        view.SeaUnlockHint = views.On(view.GoToSeaButton).Badge("新", 508, -776).Object.Parent!;
+
+        view.BackToPondButton = views.HudButton("village", "返回鱼塘", 446, -838, 148);
+        var pond = views.On(view.BackToPondButton);
+        view.StorageFullMarker = pond.Badge("满", 508, -776).Object.Parent!;
+        var dirt = pond.Group(384, -776, 110, 80);
+        dirt.Icon("mud", 384, -758, 72);
+        view.DirtFill = dirt.Bar(Boxes.BarRed, 384, -800, 110, 28);
+        view.DirtMarker = dirt.Object;
+        view.BackToPondButton.Object.SetActive(false);
+
+        view.BackToPondButton2 = bottom.HudButton("village", "返回鱼塘", 446, -838, 148);
+        view.BackToPondButton2.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game.Events2023;
+
+/// <summary>The door to an event.</summary>
+public sealed class MainComEggUi : Component
+{
+    public SceneObject Root = null!;
+    public SceneObject RedDot = null!;
+    public Button Button = null!;
+}
