@@ -17,5 +17,3 @@ global using Game.Progress.Tutorial;
 global using Game.Events2023;
 global using Game.SeaEvents.Giant;
 global using Game.SeaEvents.Trader;
-global using Game.SeaEvents.Giant;
-global using Game.Events2023;
