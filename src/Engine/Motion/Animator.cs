@@ -22,10 +22,12 @@ public sealed class Parts
         get
         {
             if (!moved.TryGetValue(name, out var part))
-                moved[name] = part = new Part(name == "" ? root : root.WithDescendants().First(each => each.Name == name));
+                moved[name] = part = new Part(Find(name));
             return part.Object;
         }
     }
+
+    SceneObject Find(string name) => name == "" ? root : root.WithDescendants().First(each => each.Name == name);
 
     internal void Rest()
     {

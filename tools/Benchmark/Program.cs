@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using Benchmark;
+using Content;
+using Engine.Window;
+using Game.Core;
+using Game.Economy;
+
+// Prints what the game costs on this machine. Nothing else should run meanwhile.
+const double Frame = 1.0 / Time.FramesPerSecond;
+var sea = new Vector3(0, 0, -30);
+
+GameContent.Register();
+using var window = new GameWindow("benchmark", (540, 960));
+var windowOpened = Timing.SinceProcessStart;
+Scenes.Load(XGameConsts.VillageScene);
+window.Frame(Frame);
+var villageShown = Timing.SinceProcessStart;
+
+Report.Begin();
+Report.Add("start to village", villageShown, windowOpened, 3000, "ms");
+
+Crowd.Carry(Stage.Find<MainGameScene>()!);
+Crowd.Sail(new Vector3(0, 0, -9));
+MeasureLogic();
+MeasureDrawing("village, 24 boats, 8 carriers");
+
+Scenes.Load(XGameConsts.VillageScene);
+window.Frame(Frame);
+Crowd.Sail(sea);
+Camera.Main!.Size = 7;
+Camera.Main.Object.Position += sea;
+MeasureDrawing("sea, 24 boats");
+Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
+
+void MeasureLogic()
+{
+    for (var i = 0; i < 600; i++) Stage.Frame(Frame);
+    var before = GC.GetAllocatedBytesForCurrentThread();
+    var time = Timing.Of(() => Stage.Frame(Frame), 600);
+    var bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / 600;
+
+    var moving = Stage.FindAll<MeshView>().Where(view => !view.Stands).Select(view => view.Object).ToArray();
+    var bare = Timing.Of(() =>
+    {
+        foreach (var thing in moving) _ = Matrix4x4.CreateScale(thing.LocalScale) * Matrix4x4.CreateFromQuaternion(thing.LocalRotation);
+    });
+    Report.Add("logic of a frame", time, bare, 0.2, "ms");
+    Report.Add("new memory of a frame", bytes, 0, 0, "bytes");
+}
+
+void MeasureDrawing(string name)
+{
+    for (var i = 0; i < 30; i++) window.Frame(Frame);
+    var whole = Timing.Of(() => window.Frame(Frame));
+    BareTriangles.Show(BareTriangles.Collect(), Camera.Main!);
+    for (var i = 0; i < 30; i++) window.Frame(Frame);
+    var bare = Timing.Of(() => window.Frame(Frame));
+    Report.Add($"picture: {name}", whole, bare, Frame * 1000, "ms");
+}

@@ -1,0 +1,13 @@
+namespace Benchmark;
+
+/// <summary>Prints each measure beside what the same work costs at the very least, and beside what it may cost.</summary>
+static class Report
+{
+    public static void Begin() => Print("", "measured", "bare", "allowed", "");
+
+    public static void Add(string name, double measured, double? bare, double allowed, string unit) =>
+        Print(name, $"{measured:0.00}", bare is { } least ? $"{least:0.00}" : "", $"{allowed:0.00}", measured <= allowed ? unit : unit + "  TOO MUCH");
+
+    static void Print(string name, string measured, string bare, string allowed, string rest) =>
+        Console.WriteLine($"{name,-44}{measured,10}{bare,10}{allowed,10} {rest}");
+}
