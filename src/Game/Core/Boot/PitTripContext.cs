@@ -6,4 +6,7 @@ public sealed class PitTripContext
     public int PitId { get; init; } = -1;
     public int PumpMode { get; set; } = -1;
     public int TimeOfDay { get; set; } = -1;
+
+    /// <summary>What the pit gave; none before the trip has begun.</summary>
+    public FishLogic.PitCatchResult? TripRecord { get; set; }
 }

@@ -8,6 +8,9 @@ public sealed partial class XMainGameNew
 
     public PitTripContext PitTrip { get; private set; } = new();
 
+    /// <summary>The haul of the net trip that is under way.</summary>
+    public FishLogic.NetCatchResult? CatchRecord { get; set; }
+
     // ---- what the last trip brought ----
 
     /// <summary>A sale waits to be shown as flying coins.</summary>
@@ -21,6 +24,9 @@ public sealed partial class XMainGameNew
     public int PendingEventFish { get; set; }
 
     public void BeginPitTrip(int pitId) => PitTrip = new PitTripContext { PitId = pitId };
+
+    /// <summary>Drains the chosen pit in the chosen way.</summary>
+    public void BuildPitTripRecord() => PitTrip.TripRecord = FishLogic.GeneratePitCatch(PitTrip.PitId, PitTrip.PumpMode, PitTrip.TimeOfDay);
 
     /// <summary>How much is to fly now. It stays pending until the coins have landed.</summary>
     public long TakePendingCoins()
@@ -42,7 +48,7 @@ public sealed partial class XMainGameNew
     {
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishing)) return RabbitEventConsts.GuideFishId;
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove)) return RabbitEventConsts.GuideMovedFishId;
-        return PlayerDataRegistry.Instance.Fish?.UnlockedFishIds is { Count: > 0 } known ? known[Random.Shared.Next(known.Count)] : -1;
+        return BuildingLogic.PickRandomFish() is { Status: 0 } pick ? pick.FishId : -1;
     }
 
     /// <summary>
