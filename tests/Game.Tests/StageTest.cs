@@ -3,6 +3,8 @@ namespace Game.Tests;
 /// <summary>A test on an empty stage, whose clock moves only when the test says so.</summary>
 public abstract class StageTest : IDisposable
 {
+    static StageTest() => Content.GameContent.Register();
+
     protected StageTest()
     {
         Stage.Clear();

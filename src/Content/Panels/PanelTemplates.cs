@@ -14,6 +14,10 @@ public static class PanelTemplates
         Add(XGameConsts.UiStartLoading, StartLoading.Build);
         Add(XGameConsts.UiCutScene, CutScene.Build);
         Add(XGameConsts.UiTipTemp, Question.Build);
+        Add(XGameConsts.UiCommonTips, Question.BuildKinds);
+        Add(XGameConsts.UiNewTips, Overlays.BuildToast);
+        Add(XGameConsts.UiFlyEff, Overlays.BuildFlyingIcons);
+        Add(XGameConsts.UiNoClick, Overlays.BuildNoClick);
         Add(XGameConsts.UiGetWorker, NewEmployeePanel.Build);
         Add(XGameConsts.UiEmployee, HandbookPanel.Build);
     }

@@ -29,7 +29,7 @@ public static partial class AnalyticsEvents
     /// <summary>A video without a reward. The game goes on below it.</summary>
     public static void ShowFullScreenVideo(Action? onClosed, Action? onLoadFailed)
     {
-        var spinner = RewardedVideo.ShowSpinner();
+        var spinner = XLoadingUiSmall.Show();
         XSdk.Instance.ShowFullScreenVideo(() =>
         {
             Log.Info("XSdkHelper.FSGuangGaoClose");
@@ -39,7 +39,7 @@ public static partial class AnalyticsEvents
         {
             Log.Info("XSdkHelper.FSGuangGaoLoadFail");
             spinner.Close();
-            FloatingTips.ShowTip(RewardedVideo.NoVideo);
+            XNewTipsUi.ShowTip(RewardedVideo.NoVideo);
             onLoadFailed?.Invoke();
         });
     }
@@ -59,7 +59,7 @@ public static partial class AnalyticsEvents
 
     public static void RedeemCode(string code, Action<string>? onOk, Action<int, string>? onFail)
     {
-        var spinner = RewardedVideo.ShowSpinner();
+        var spinner = XLoadingUiSmall.Show();
         XSdk.Instance.RedeemCode(code, answer =>
         {
             spinner.Close();

@@ -22,11 +22,9 @@ internal sealed class RewardedVideo(
         Silence();
         AnalyticsEvents.LogAdButtonClick(placement, category);
         AnalyticsEvents.LogAdShow(placement, category, sceneDescribe);
-        spinner = ShowSpinner();
+        spinner = XLoadingUiSmall.Show();
         request(Rewarded, ClosedWithoutReward, LoadFailed);
     }
-
-    public static LoadingUiHandle ShowSpinner() => XLoadingUiAlpha.Show("the publisher's platform", spinner: true);
 
     void Rewarded()
     {
@@ -39,14 +37,14 @@ internal sealed class RewardedVideo(
     {
         GoOn("close noreward");
         onFail?.Invoke();
-        FloatingTips.ShowTip("抱歉，广告异常关闭，未能获取奖励");
+        XNewTipsUi.ShowTip("抱歉，广告异常关闭，未能获取奖励");
         LogEnd("无奖励关闭");
     }
 
     void LoadFailed()
     {
         GoOn("load fail");
-        FloatingTips.ShowTip(NoVideo);
+        XNewTipsUi.ShowTip(NoVideo);
         onLoadFail?.Invoke();
         LogEnd("加载失败");
     }

@@ -47,7 +47,7 @@ public static class ServerServices
     public static void UploadBackup(string localPath, Action? onOk, Action? onFail) =>
         MainThread.RunInBackground(() => FtpUploader.Upload(localPath, BackupName), isUploaded =>
         {
-            if (isUploaded) FloatingTips.ShowTip("存档已上传");
+            if (isUploaded) XNewTipsUi.ShowTip("存档已上传");
             (isUploaded ? onOk : onFail)?.Invoke();
         });
 

@@ -11,11 +11,19 @@ public static class FloatingTips
         var tip = new SceneObject("XTips") { Persistent = true };
         var canvas = tip.Add<Canvas>();
         (canvas.Order, canvas.TakesTouches) = (AboveEverything, false);
-        var view = new SceneObject("XTipsView", tip) { LocalPosition = new Vector3(0, 360, 0) }.Add<XTipsView>();
+        var view = new SceneObject("XTipsView", tip).Add<XTipsView>();
         view.Text = text;
-        view.Object.MoveLocalTo(new Vector3(0, 450, 0), Seconds).With(Ease.InSine).InRealTime().Then(tip.Destroy);
-        Tween.Float(tip, () => 1, alpha => view.Alpha = alpha, 0, Seconds).With(FadeInLastQuarter).InRealTime();
+        Rise(view.Object, view.Object.Get<FadeGroup>()!, Seconds);
     }
 
-    static float FadeInLastQuarter(float time) => Math.Max(0, 4 * time - 3);
+    /// <summary>
+    /// Lifts a message a little over the middle of the screen, fades it at the end and destroys it with its canvas. The
+    /// player has the same time to read it at any speed of the game.
+    /// </summary>
+    internal static void Rise(SceneObject message, FadeGroup fade, float seconds)
+    {
+        message.LocalPosition = new Vector3(0, 360, 0);
+        message.MoveLocalTo(new Vector3(0, 450, 0), seconds).With(Ease.InSine).InRealTime().Then(message.Parent!.Destroy);
+        XInstance.StartDelay(() => fade.FadeTo(0, seconds / 4), seconds * 3 / 4, isRealtime: true);
+    }
 }
