@@ -26,6 +26,7 @@ public abstract class SaveTest : StageTest
         WallClock.Source = realClock;
         DataFolder.Path = usualFolder;
         SaveStore.Instance = new();
+        Player.Clear();
         Directory.Delete(home, recursive: true);
     }
 
