@@ -14,3 +14,4 @@ global using Game.Core.Boot;
 global using Game.Events2023;
 global using Game.SeaEvents.Giant;
 global using Game.SeaEvents.Trader;
+global using Game.Aquarium;

@@ -17,3 +17,4 @@ global using Game.Progress.Tutorial;
 global using Game.Events2023;
 global using Game.SeaEvents.Giant;
 global using Game.SeaEvents.Trader;
+global using Game.Aquarium;

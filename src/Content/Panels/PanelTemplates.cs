@@ -9,6 +9,10 @@ public static class PanelTemplates
     {
         Add(XGameConsts.UiNewMain, VillageHud.Build);
         BuildingPanels.Register();
+        Signs.Register();
+        Add(XGameConsts.UiQiPaoTips, TripQuestions.Start);
+        Add(XGameConsts.UiRongLiangTips, TripQuestions.MoreRoom);
+        Add(XGameConsts.UiMessage, PhonePanel.Build);
         Add(XGameConsts.UiTaskReward, TaskPanel.Build);
         Add(XGameConsts.UiZhaoPin, HiringPanel.Build);
         Add(XGameConsts.UiStartLoading, StartLoading.Build);

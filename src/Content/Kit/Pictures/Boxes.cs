@@ -87,13 +87,13 @@ public static class Boxes
 
     // ---- chips ----
 
-    public static readonly Box Chip = new(58, 58, Fill(0, 0, 0, 0, 30, 0xF3DDB0));
-    public static readonly Box ChipDark = new(58, 58, Fill(0, 0, 0, 0, 30, 0x7A4A22));
+    public static readonly Box Chip = new(60, 60, Fill(0, 0, 0, 0, 30, 0xF3DDB0));
+    public static readonly Box ChipDark = new(60, 60, Fill(0, 0, 0, 0, 30, 0x7A4A22));
 
     /// <summary>Under a price: light, so that its own colour stays readable.</summary>
-    public static readonly Box ChipPrice = new(46, 46, Fill(0, 0, 0, 0, 24, 0xFFF8E2));
+    public static readonly Box ChipPrice = new(48, 48, Fill(0, 0, 0, 0, 24, 0xFFF8E2));
 
-    public static readonly Box ChipOn = new(58, 58,
+    public static readonly Box ChipOn = new(60, 60,
         Fill(0, 0, 0, 0, 30, 0x145F55),
         Fill(4, 4, 4, 4, 26, 0x4FCBB2, 0x2BAE98));
 
@@ -101,7 +101,7 @@ public static class Boxes
         Fill(0, 0, 0, 0, 24, 0x8A2117),
         Fill(4, 4, 4, 10, 20, 0xE4553F, 0xCB3A28));
 
-    public static readonly Box Badge = new(50, 50,
+    public static readonly Box Badge = new(52, 52,
         Shadow(0, 2, 0, -4, 28, 0x3A1E0A, 0.31f, blur: 3),
         Fill(0, 0, 0, 0, 26, 0xFFFDF4),
         Fill(5, 5, 5, 5, 21, 0xF4553C, 0xD9321F));
@@ -129,17 +129,17 @@ public static class Boxes
         Fill(4, 4, 4, -40, 30, 0xFFFCF1),
         new Layer(18, 9, 18, 0, 6, 0x35BAA2) { Height = 11 });
 
-    public static readonly Box ToggleOn = new(70, 70,
+    public static readonly Box ToggleOn = new(72, 72,
         Fill(0, 0, 0, 0, 36, 0x145F55),
         Fill(4, 4, 4, 4, 32, 0x1F8F7D),
         Fill(4, 10, 4, 4, 32, 0x43C7AD));
 
-    public static readonly Box ToggleOff = new(70, 70,
+    public static readonly Box ToggleOff = new(72, 72,
         Fill(0, 0, 0, 0, 36, 0x8F7A5C),
         Fill(4, 4, 4, 4, 32, 0xB39C79),
         Fill(4, 10, 4, 4, 32, 0xCDB893));
 
-    public static readonly Box Knob = new(74, 74,
+    public static readonly Box Knob = new(76, 76,
         Shadow(0, 3, 0, -5, 38, 0x3A1E0A, 0.38f, blur: 4),
         Fill(0, 0, 0, 0, 38, Ink),
         Fill(4, 4, 4, 4, 34, 0xD9B47A),
@@ -154,7 +154,7 @@ public static class Boxes
         Fill(5, 5, 5, 15, 35, 0xFFF9E8, 0xF9E6BD),
         Line(9, 9, 9, 19, 31, 0xFFFFFF, width: 4, fade: 30));
 
-    public static readonly Box HudRound = new(236, 236,
+    public static readonly Box HudRound = new(250, 250,
         Shadow(2, 9, 2, -9, 124, 0x16262E, 0.38f, blur: 8),
         Fill(0, 0, 0, 0, 125, Ink),
         Fill(5, 5, 5, 5, 120, 0xB8722F),
@@ -163,7 +163,7 @@ public static class Boxes
         Fill(22, 22, 22, 34, 103, 0x8F5424),
         Fill(25, 27, 25, 34, 100, 0xFFFBEF, 0xFBEBC8));
 
-    public static readonly Box Counter = new(74, 74,
+    public static readonly Box Counter = new(76, 76,
         Shadow(2, 6, 2, -6, 38, 0x16262E, 0.33f, blur: 6),
         Fill(0, 0, 0, 0, 38, Ink),
         Fill(5, 5, 5, 5, 33, 0xE9C98F),
@@ -175,7 +175,7 @@ public static class Boxes
         Fill(5, 5, 5, 5, 25, 0xC98A46),
         Fill(5, 5, 5, 13, 25, 0xFFF9E8, 0xFBEBC8));
 
-    public static readonly Box Toast = new(94, 94,
+    public static readonly Box Toast = new(96, 96,
         Shadow(0, 8, 0, -8, 48, 0x2A1407, 0.38f, blur: 8),
         Fill(0, 0, 0, 0, 48, 0xFFE9BE),
         Fill(5, 5, 5, 5, 43, 0x7A4320, 0x5C3015));
@@ -184,28 +184,28 @@ public static class Boxes
 
     // ---- bars ----
 
-    public static readonly Box Bar = new(38, 38,
+    public static readonly Box Bar = new(40, 40,
         Fill(0, 0, 0, 0, 20, 0x8A5A2E),
         Fill(3, 3, 3, 3, 17, 0xC79A63),
         Fill(3, 7, 3, 3, 17, 0xDDB681));
 
-    public static readonly Box BarHud = new(46, 46,
+    public static readonly Box BarHud = new(48, 48,
         Shadow(1, 5, 1, -5, 25, 0x16262E, 0.33f, blur: 5),
         Fill(0, 0, 0, 0, 24, Ink),
         Fill(5, 5, 5, 5, 19, 0xA87B48),
         Fill(5, 10, 5, 5, 19, 0xD2A972));
 
-    public static readonly Box BarGreen = new(32, 32,
+    public static readonly Box BarGreen = new(34, 34,
         Fill(0, 0, 0, 0, 17, 0x1F9A85),
         Fill(0, 0, 0, 5, 15, 0x4FD0B4, 0x35BAA2),
         Gloss(8, 5, 9, 0.50f));
 
-    public static readonly Box BarGold = new(32, 32,
+    public static readonly Box BarGold = new(34, 34,
         Fill(0, 0, 0, 0, 17, 0xD98A1E),
         Fill(0, 0, 0, 5, 15, 0xFFD860, 0xFFB935),
         Gloss(8, 5, 9, 0.56f));
 
-    public static readonly Box BarRed = new(32, 32,
+    public static readonly Box BarRed = new(34, 34,
         Fill(0, 0, 0, 0, 17, 0xA62C1E),
         Fill(0, 0, 0, 5, 15, 0xF77A61, 0xDE4632),
         Gloss(8, 5, 9, 0.44f));

@@ -1,0 +1,81 @@
+namespace Content.Panels;
+
+/// <summary>The phone: neighbours ask for help at their ponds.</summary>
+static class PhonePanel
+{
+    /// <summary>The screen lights up until the list appears.</summary>
+    static readonly Clip open = new("open", 0.6f, (parts, time) => parts["light"].Get<FadeGroup>()!.Alpha = 1 - Ease.InQuad(time));
+
+    public static void Build(SceneObject root)
+    {
+        var panel = root.Panel();
+        var view = root.Add<MessageUi>();
+        view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
+        var box = panel.PanelBox("短信", 0, -56, 1008, 1620, waves: false);
+        view.CloseButton = panel.CloseButton(470, 726);
+        view.OpenAnimator = box.Playing(open);
+        var light = box.Icon("messages", 0, -40, 260);
+        light.Object.Name = "light";
+        light.Object.Add<FadeGroup>();
+
+        List(panel, view);
+        Conversation(panel, view);
+    }
+
+    static void List(Board panel, MessageUi view)
+    {
+        var list = panel.Group(0, -70, 916, 1480);
+        view.ListView = list.Object;
+        view.EntryContent = list.List(0, -70, 916, 1440).Content.Object;
+
+        var entry = list.Box(Boxes.Card, 0, 0, 900, 150);
+        var item = entry.Object.Add<MessageItemUi>();
+        entry.Image(Boxes.Chip, -370, 3, 110, 110);
+        entry.Icon("employee", -370, 3, 90);
+        item.SenderText = entry.Text("三叔公", 40, 32, 680, 56, 42).Left();
+        item.PreviewText = entry.Text("在吗？我的拖鞋掉塘里了。", 40, -28, 680, 48, 32).Left().Soft().Regular();
+        item.Button = entry.AsButton();
+        view.EntryTemplate = entry.Hidden();
+        list.Hidden();
+    }
+
+    static void Conversation(Board panel, MessageUi view)
+    {
+        var talk = panel.Group(0, -70, 916, 1480);
+        view.ConversationView = talk.Object;
+        view.TitleText = talk.Text("三叔公", 0, 626, 700, 60, 50);
+        talk.Rope(0, 576, 908);
+        view.LineScroll = talk.List(0, 20, 916, 1080);
+        view.LineContent = view.LineScroll.Content.Object;
+        view.LineTemplate = Line(talk);
+        view.TypingMark = talk.Box(Boxes.Chip, -370, -560, 120, 60).AsButton();
+        talk.On(view.TypingMark).Text("…", -370, -552, 100, 60, 50).Soft();
+
+        view.BackButton = talk.Button(Boxes.Honey, "返回", -290, -720, 280, 130, 50);
+        view.GoButton = talk.Button(Boxes.Green, "前往抽坑", 160, -720, 520, 140, 50);
+        var cost = talk.Box(Boxes.Well, 0, -600, 500, 84);
+        var price = cost.Line(0, -600, 460, 80, 12);
+        price.Icon("coin", 0, 0, 60);
+        view.CostText = price.FittedText("2000", 50);
+        view.CostPanel = cost.Hidden();
+        view.BackButton.Object.SetActive(false);
+        view.GoButton.Object.SetActive(false);
+        talk.Hidden();
+    }
+
+    static SceneObject Line(Board talk)
+    {
+        var line = talk.Group(0, 0, 900, 130);
+        var view = line.Object.Add<MessageSendItemUi>();
+        view.IncomingText = Bubble(line, -90, Side.Left, out view.IncomingBubble);
+        view.PlayerText = Bubble(line, 90, Side.Right, out view.PlayerBubble);
+        return line.Hidden();
+    }
+
+    static Text Bubble(Board line, float x, Side side, out SceneObject bubble)
+    {
+        var box = line.Bubble(x, 0, 660, 116, side);
+        bubble = box.Object;
+        return box.Text("在吗？", x, 0, 610, 100, 32).Left().Wrapped();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game.Ui.Main;
+
+/// <summary>A message in the list.</summary>
+public sealed class MessageItemUi : Component
+{
+    public Text SenderText = null!;
+    public Text PreviewText = null!;
+    public Button Button = null!;
+}
