@@ -16,9 +16,7 @@ static class BoatMesh
         var band = stage switch { 1 => DarkWood, 2 => Turquoise, 3 => Red, _ => Turquoise.Mix(Sea, .3f) };
         var shape = new Hull(stage == 1 ? .29f : .34f);
 
-        Planking(mesh, shape, hull, band, isPainted ? Cloth : hull.Times(.82f), hasStripe: stage > 1);
-        Inside(mesh, shape);
-        Gunwale(mesh, shape, isPainted ? Gold.Mix(LightWood, .4f) : DarkWood);
+        Body(mesh, shape, hull, band, isPainted ? Cloth : hull.Times(.82f), isPainted ? Gold.Mix(LightWood, .4f) : DarkWood, hasStripe: stage > 1);
         mesh.At(0, shape.Rim(1) - .06f, HalfLength * .99f).TurnX(22).Block(.05f, .14f, .06f, .015f, DarkWood);
         if (stage >= 2) Eyes(mesh, shape);
         if (stage == 2) Flag(mesh.At(0, .14f, -.62f), .55f, .19f, .22f, DarkWood, Orange);
@@ -31,6 +29,17 @@ static class BoatMesh
         }
         Tyre(mesh.At(shape.HalfWidth(0) * .9f, .2f, .02f), isPainted ? Red : DarkStone.Times(.6f));
         mesh.At(-.05f, .065f, .43f).Basket(.1f, .13f, DarkStraw);
+    }
+
+    /// <summary>Only the wood of a boat, for others to build on.</summary>
+    public static void BuildHull(MeshBuilder mesh, Colour hull, Colour band, Colour bottom) =>
+        Body(mesh, new Hull(.34f), hull, band, bottom, Gold.Mix(LightWood, .4f), hasStripe: true);
+
+    static void Body(MeshBuilder mesh, Hull shape, Colour hull, Colour band, Colour bottom, Colour rim, bool hasStripe)
+    {
+        Planking(mesh, shape, hull, band, bottom, hasStripe);
+        Inside(mesh, shape);
+        Gunwale(mesh, shape, rim);
     }
 
     /// <summary>The lines of a hull, from stern (-1) to bow (1).</summary>

@@ -5,7 +5,7 @@ namespace Content.World.Fish;
 /// <summary>Registers the models of all fish.</summary>
 static class FishModels
 {
-    const string Folder = "Prefabs/Fish/";
+    public const string Folder = "Prefabs/Fish/";
 
     /// <summary>Of a fish at scale 1.</summary>
     public const float Length = .22f;

@@ -1,0 +1,127 @@
+using Content.World.Effects;
+using Content.World.Fish;
+using Content.World.Kit;
+using Content.World.Life;
+
+namespace Content.World.Giants;
+
+/// <summary>
+/// Registers the giants that rise in front of the boats, in place of the plain fish of that id. They look at the viewer
+/// and are half above the water.
+/// </summary>
+static class GiantModels
+{
+    const float Length = 3.9f;
+
+    /// <summary>The nose is lifted towards the viewer, who looks down from above.</summary>
+    static readonly Vector3 facing = new(-16, 214, 0);
+
+    static readonly (int FishId, Action<MeshBuilder> Traits)[] giants =
+    [
+        (40001, GiantTraits.HiccupWhale), (40002, GiantTraits.DressedWhale), (40003, GiantTraits.IslandFish), (40004, GiantTraits.LampFish),
+        (40005, GiantTraits.AncientCarp), (40006, GiantTraits.NapKing), (40007, GiantTraits.LongWait), (40008, GiantTraits.Kun),
+    ];
+
+    static readonly Clip enter = new("enter", 2.6f, (parts, time) =>
+    {
+        Sink(parts, 1 - Ease.OutBack(time), nod: -30 * (1 - time));
+        Swim(parts, time * 3);
+    });
+
+    static readonly Clip idle = new("idle", 5, (parts, time) =>
+    {
+        Sink(parts, .02f + .02f * MathF.Sin(time * MathF.Tau), nod: 3 * MathF.Sin(time * MathF.Tau + 1));
+        Swim(parts, time * 2);
+    }, Loops: true);
+
+    /// <summary>Draws back, and spits at half time.</summary>
+    static readonly Clip spit = new("pentu", 1.4f, (parts, time) =>
+    {
+        var windUp = time < .5f ? MathF.Sin(time * MathF.PI) : MathF.Cos((time - .5f) * MathF.PI * 3) * (1 - time) * 2;
+        Sink(parts, .02f + .05f * windUp, nod: -16 * windUp);
+        parts[Body].LocalScale *= new Vector3(1 + .08f * windUp, 1 + .05f * windUp, 1 - .05f * windUp);
+        Swim(parts, time);
+    });
+
+    /// <summary>Has had enough, and waits contentedly.</summary>
+    static readonly Clip content = new("pentuting", 2.4f, (parts, time) =>
+    {
+        Sink(parts, .04f + .03f * MathF.Sin(time * MathF.Tau), nod: 6 * MathF.Sin(time * MathF.Tau * 2));
+        parts[Body].LocalEuler += new Vector3(0, 0, 5 * MathF.Sin(time * MathF.Tau));
+        Swim(parts, time * 2);
+    }, Loops: true);
+
+    static readonly Clip exit = new("exit", 2.8f, (parts, time) =>
+    {
+        Sink(parts, Ease.InQuad(time), nod: 35 * time);
+        Swim(parts, time * 4);
+    });
+
+    const string Body = "body", Skin = "skin";
+
+    public static void Register()
+    {
+        foreach (var (id, traits) in giants) Resources.Register<Template>($"{FishModels.Folder}{id}", () => new(giant => Build(giant, FishLooks.All[id], traits)));
+    }
+
+    static void Build(SceneObject giant, FishLook look, Action<MeshBuilder> traits)
+    {
+        var body = giant.AddPart(Body, new(0, .32f, 0));
+        body.LocalEuler = facing;
+        body.LocalScale = new(Length);
+        body.AddPart(Skin, default, FishDetailByScale.Mesh(look, FishDetail.Card)).Get<MeshView>()!.Outfit = .05f;
+        body.AddPart("traits", default, Models.Mesh(traits));
+        giant.Add<Animator>().Clips = [idle, enter, spit, content, exit];
+
+        var parts = giant.Add<SuperBigComp>();
+        parts.Points = [giant.AddPart("sign", new(0, 2.3f, 0)), body.AddPart("mouth", new(0, .02f, .52f))];
+        parts.Effects = [AddRings(giant, 2.1f, .9f, 3), AddRings(giant, 3, .6f, 4.5f), AddSplash(giant), AddHearts(giant)];
+        foreach (var effect in parts.Effects) effect.SetActive(false);
+    }
+
+    static void Sink(Parts parts, float share, float nod)
+    {
+        var body = parts[Body];
+        body.LocalPosition -= new Vector3(0, share * 3.4f, 0);
+        body.LocalRotation = Quaternion.Concatenate(Angles.FromEuler(new(nod, 0, 0)), body.LocalRotation);
+    }
+
+    static void Swim(Parts parts, float rounds) => parts[Skin].Get<MeshView>()!.SwimPhase = (rounds + .01f) * MathF.Tau;
+
+    static SceneObject AddRings(SceneObject giant, float size, float alpha, float seconds)
+    {
+        var rings = giant.AddPart("rings", new(0, .01f, 0));
+        Ripples.Add(rings, new(size, size * .9f), alpha, seconds, 3);
+        return rings;
+    }
+
+    static SceneObject AddSplash(SceneObject giant)
+    {
+        const int Drops = 30;
+        var splash = giant.AddPart("splash");
+        Particles.Add(splash, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
+        splash.Add<Animator>().Clips = [new Clip("splash", 1.6f, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        {
+            var (sine, cosine) = MathF.SinCos(i * 2.4f);
+            var distance = 1 + (1.2f + random) * time;
+            var height = Particles.Fall(2.6f + 1.4f * random, time * 1.6f);
+            return (new(cosine * distance, Math.Max(0, height), sine * distance), default, height > 0 ? .07f + .06f * random : 0);
+        }))];
+        return splash;
+    }
+
+    /// <summary>It is fed, and likes it.</summary>
+    static SceneObject AddHearts(SceneObject giant)
+    {
+        const int Stars = 7;
+        var joy = giant.AddPart("joy", new(0, 1.3f, -.8f));
+        Particles.Add(joy, "star", Stars, Models.Mesh(EffectMeshes.Star));
+        joy.Add<Animator>().Clips = [new Clip("joy", 1, (parts, time) => Particles.Move(parts, "star", Stars, (i, random) =>
+        {
+            var age = (time + random) % 1;
+            var angle = (i + .5f) / Stars * MathF.PI;
+            return (new(MathF.Cos(angle) * (.6f + age), MathF.Sin(angle) * (.5f + age), 0), new(45, 0, age * 160), .15f * MathF.Sin(age * MathF.PI));
+        }), Loops: true)];
+        return joy;
+    }
+}
