@@ -41,10 +41,7 @@ static class CarrierModels
         if (hasPole) Person.Animate(carrier, PersonClips.Stand(default, new(-150, 6)), PersonClips.CarryPole(.3f));
         else Person.Animate(carrier, PersonClips.Stand(new(-58, 0), new(-58, 0)), PersonClips.Push(.15f));
 
-        var worker = carrier.Add<WorkerComp>();
-        worker.BodyRenderer = walker.Get<BodyClothes>()!;
-        worker.SlotParts = Wardrobe.Pieces;
-        worker.DressSlotCount = (uint)worker.SlotParts.Length;
+        var worker = Person.AddWorker(carrier, walker);
         worker.AttachPoints = [cart.AddFishPlaces(hasPole ? basketPlaces : cartPlaces, FishScale), carrier.AddPart("speed-up")];
     }
 

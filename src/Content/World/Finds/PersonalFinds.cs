@@ -14,7 +14,7 @@ static class PersonalFinds
         var colour = detail == BootDetail.Ribbon ? Gold.Mix(Cream, .25f) : Gold;
         if (detail == BootDetail.Ribbon) mesh = mesh.Scale(-.8f, .8f, .8f).Glow(60);
         mesh.At(0, 0, .1f).Block(.36f, .07f, .74f, .03f, Ink);
-        mesh.At(0, .06f, .28f).Ball(.18f, .17f, .27f, 14, 9, colour);
+        mesh.At(0, .07f, .2f).Ball(.19f, .19f, .3f, 16, 10, colour);
         mesh.At(0, .05f, -.08f).Lathe(16, [(.17f, 0), (.18f, .2f), (.19f, .62f), (.21f, .66f), (.21f, .72f), (.17f, .72f), (.16f, .5f), (0, .48f)], colour, colour, colour.Times(1.08f), colour.Times(1.08f), colour, DarkStraw, DarkStraw);
         switch (detail)
         {
@@ -24,7 +24,7 @@ static class PersonalFinds
                 foreach (var side in Sides) mesh.At(side * .095f, .825f, -.02f).Ball(.017f, 6, 4, Ink);
                 break;
             case BootDetail.Patch:
-                mesh.At(.03f, .19f, .36f, 15).TurnX(35).Block(.16f, .03f, .14f, .01f, Turquoise);
+                mesh.At(.03f, .22f, .3f, 15).TurnX(28).Block(.16f, .03f, .14f, .01f, Turquoise);
                 break;
             case BootDetail.Flower:
                 mesh.At(0, .5f, -.08f).Scale(3.2f).Flower(1, Pink);
@@ -54,8 +54,8 @@ static class PersonalFinds
         var letter = mesh.At(0, .36f, 0).TurnX(-22);
         letter.At(0, -.28f, 0).Block(.9f, .56f, .03f, .01f, Cream);
         letter.At(0, .28f, .02f).Extrude([new(-.44f, 0), new(0, -.3f), new(.44f, 0)], .012f, Cream.Times(.94f));
-        letter.At(.28f, .1f, .022f).Box(.14f, .12f, .004f, Pink);
-        letter.At(.28f, .115f, .025f).Box(.11f, .09f, .004f, Cream);
+        letter.At(-.28f, .1f, .022f).Box(.14f, .12f, .004f, Pink);
+        letter.At(-.28f, .115f, .025f).Box(.11f, .09f, .004f, Cream);
         foreach (var side in Sides) letter.At(side * .03f, -.01f, .035f).Ball(.045f, .045f, .02f, 9, 6, Red);
         letter.At(0, -.045f, .035f).TurnZ(45).Box(.06f, .06f, .03f, Red);
         for (var i = 0; i < 6; i++) letter.At(-.26f + i * .02f, -.2f + i * .045f, .04f).Ball(.025f, .03f, .02f, 6, 4, Cloth.Mix(Pink, .5f));

@@ -115,7 +115,7 @@ static class WonderFinds
         piece.At(0, .1f, 0).Disc(.33f, .004f, 24, Cream);
         piece.At(0, .105f, 0).Ring(.31f, .012f, Red, isLying: true);
         // 马, written with a brush: three strokes down, the hook, and the long one across
-        void Stroke(params (float X, float Y)[] points) => piece.Tube([.. points.Select(point => new Vector3(point.X, .112f, -point.Y))], .024f, 5, Red);
+        void Stroke(params (float X, float Y)[] points) => piece.Tube([.. points.Select(point => new Vector3(-point.X, .112f, -point.Y))], .024f, 5, Red);
         Stroke((-.13f, .19f), (.11f, .19f), (.08f, .02f));
         Stroke((-.11f, .19f), (-.14f, .02f), (.15f, .02f), (.13f, -.19f), (.05f, -.15f));
         Stroke((-.2f, -.08f), (.06f, -.08f));

@@ -15,12 +15,10 @@ static class FisherModel
 
         var touch = hands.Tip.Add<BoxCollider>();
         touch.IsTrigger = true;
-        touch.Size = new(.1f, .1f, .1f);
+        touch.Center = new(0, .4f, 0);
+        touch.Size = new(.1f, .9f, .1f);
 
-        var worker = fisher.Add<WorkerComp>();
-        worker.BodyRenderer = fisher.Get<BodyClothes>()!;
-        worker.SlotParts = Wardrobe.Pieces;
-        worker.DressSlotCount = (uint)worker.SlotParts.Length;
+        var worker = Person.AddWorker(fisher, fisher);
         worker.AttachPoints = [body.AddPart("basket", new(0, .3f, -.16f)), hands.Tip.Parent!.AddPart("muzzle", new(0, .02f, .42f)), fisher.AddPart("speed-up")];
         worker.Triggers = [hands.Tip.Add<XITrigger>()];
     }

@@ -1,5 +1,4 @@
 using Content.World.Kit;
-using static Content.World.Kit.Palette;
 
 namespace Content.World.People;
 
@@ -23,6 +22,16 @@ static class Person
         person.AddPart(RightLeg, new(.065f, .2f, 0), Models.Mesh(BodyMeshes.Leg));
         person.Add<BodyClothes>().Colours = clothes;
         return body;
+    }
+
+    /// <summary>Lets the game dress a person.</summary>
+    public static WorkerComp AddWorker(SceneObject model, SceneObject person)
+    {
+        var worker = model.Add<WorkerComp>();
+        worker.BodyRenderer = person.Get<BodyClothes>()!;
+        worker.SlotParts = Wardrobe.Pieces;
+        worker.DressSlotCount = (uint)worker.SlotParts.Length;
+        return worker;
     }
 
     public static Animator Animate(SceneObject person, params Clip[] clips)

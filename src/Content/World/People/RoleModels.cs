@@ -11,6 +11,12 @@ static class RoleModels
         foreach (var path in (string[])[XGameConsts.RoleModel, XGameConsts.RoleAStarModel])
             Resources.Register<Template>(path, () => new(role => role.Add<BaseRole>().ModelRoot = role.AddPart("model")));
 
+        foreach (var (kind, headgear) in ((string, Headgear)[])[("yz", Headgear.ConeHat), ("ys", Headgear.StrawHat)])
+        {
+            RegisterCardPoses($"Prefabs/Role/Employee/worker_{kind}_pose", headgear, 1, 8);
+            RegisterCardPoses($"Prefabs/Role/Employee/worker_{kind}_newpose", headgear, 9, 15);
+        }
+
         RegisterVisitor(1, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 3, 1));
         RegisterVisitor(2, Headgear.Buns, Wardrobe.Clothes(3, 1, 3, 7, 5));
         RegisterVisitor(3, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 2, 1, 3));
@@ -23,6 +29,13 @@ static class RoleModels
         RegisterEventAnimal(XGameConsts.EventRoleSpermWhale, 40001, 1.5f);
         RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, 20001, 1);
     }
+
+    static void RegisterCardPoses(string path, Headgear headgear, int first, int last) => Resources.Register<Template>(path, () => new(person =>
+    {
+        Hands.Add(Person.Add(person, headgear, Wardrobe.Clothes(1, 1, 1, 1, 1)));
+        Person.Animate(person, [.. Enumerable.Range(first, last - first + 1).Select(PersonClips.CardPose)]);
+        Person.AddWorker(person, person);
+    }));
 
     static void RegisterVisitor(int number, Headgear headgear, Colour[] clothes) => Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
     {

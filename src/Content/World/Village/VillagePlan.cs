@@ -3,8 +3,8 @@ using Content.World.Seas;
 namespace Content.World.Village;
 
 /// <summary>
-/// Where everything in the village stands. Rules of the game hang on these numbers: <see cref="VillageRules"/> checks
-/// them when the village is built.
+/// Where everything in the village stands. Boats, carriers and signs depend on these numbers; the
+/// tests of the village scene tell the rules.
 /// </summary>
 static class VillagePlan
 {

@@ -19,6 +19,7 @@ static class VillageScene
         AddWorkPlaces(scene);
         AddGuestPlaces(scene);
         SeaScenery.Add(scene);
+        scene.UiInputObject = new SceneObject("EventSystem").Add<PointerSwitch>().Object;
     }
 
     static void BuildCamera()

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Game.Tests.Village;
+
+/// <summary>
+/// Whoever moves something in the village may break a rule that boats, carriers or signs depend on: these are the rules.
+/// </summary>
+public sealed class VillageSceneTests : StageTest
+{
+    const float ViewSize = 10;
+
+    readonly MainGameScene scene;
+    readonly Camera camera;
+
+    public VillageSceneTests()
+    {
+        Content.GameContent.Register();
+        LoadScene(XGameConsts.VillageScene);
+        scene = Stage.Find<MainGameScene>()!;
+        camera = Camera.Main!;
+    }
+
+    /// <summary>Boats jump over the water between the two lines; nobody may see them do it.</summary>
+    [Fact]
+    public void The_sea_begins_beyond_the_village()
+    {
+        const float LookingDown = 1.41421f;
+        var front = -LookingDown * ViewSize - scene.SeaMargin;
+        var line = scene.SeaCameraBase.Z + scene.SeaMargin + LookingDown * (ViewSize + scene.SeaSizeDelta) - 0.5f;
+        Assert.True(front > line, $"The sea begins at {front}, but the first sea's picture reaches up to {line}.");
+    }
+
+    [Fact]
+    public void The_road_passes_its_stops_in_order()
+    {
+        var motion = Resources.Load<Template>(XGameConsts.TransportPathModel)!.Make("path").Get<PathMotion>()!;
+        var start = scene.TransportStart.Position;
+        var road = new Curve([.. motion.Points.Select(point => point + start)], motion.IsClosed);
+        var way = Enumerable.Range(0, (int)(road.Length / 0.02f)).Select(i => road.PointAt(i * 0.02f)).ToList();
+        int PassedAt(SceneObject stop) => way.FindIndex(point => (point - stop.Position).Length() < 0.1f);
+
+        int pool = PassedAt(scene.TransportStoragePoint), market = PassedAt(scene.TransportMarketPoint);
+        Assert.Equal(0, PassedAt(scene.TransportStart));
+        Assert.InRange(pool, 1, market);
+
+        // eight carriers queue a unit apart, wherever the distance to the basin is right: so it may only fall on the way
+        var queue = way.Skip(market).Concat(way.Take(pool)).Select(point => (point - scene.TransportStoragePoint.Position).Length()).SkipWhile(distance => distance > 8.6f).ToList();
+        Assert.All(queue.Zip(queue.Skip(1)), step => Assert.True(step.Second < step.First + 0.001f));
+    }
+
+    [Fact]
+    public void Every_slot_has_room()
+    {
+        const int Slots = 24;
+        foreach (var (places, apart, height) in new[]
+        {
+            (scene.PondSpawnPoints, 1.5f, 0), (scene.PondHomePoints, 0.3f, scene.PondSharedPoint.Position.Y),
+            (scene.GiantPoints.GatherPoints, 1.3f, 0), (scene.TraderPoints.GatherPoints, 1.05f, 0),
+        })
+        {
+            var positions = places.Children.Select(place => place.Position).ToList();
+            Assert.Equal(Slots, positions.Count);
+            Assert.All(positions, position => Assert.Equal(height, position.Y, 3));
+            foreach (var one in positions)
+                Assert.All(positions, other => Assert.True(one == other || (one - other).Length() > apart, $"{places.Name}: {one} and {other} are too near."));
+        }
+    }
+
+    [Fact]
+    public void Buildings_are_easy_to_tap_and_their_signs_to_see()
+    {
+        foreach (var building in scene.BuildingViews)
+        {
+            var (low, high) = building.TapArea.Object.Get<BoxCollider>()!.Bounds;
+            var size = camera.ToScreen(high) - camera.ToScreen(low);
+            Assert.True(size.X > 120 && size.Y > 120, $"{building.BuildingId} can be tapped on {size} only.");
+            Assert.All([building.Point0, building.Point1, building.Point2, building.Point3, building.Point4], point =>
+            {
+                // the interface covers the edges
+                var sign = camera.ToScreen(point.Position);
+                Assert.InRange(sign.X, 150, 900);
+                Assert.InRange(sign.Y, 300, 1650);
+            });
+        }
+    }
+
+    [Fact]
+    public void Everything_that_the_scene_promises_is_there()
+    {
+        Assert.Equal(["10001", "10002", "10003", "10004", "10005", "11001"], scene.BuildingViews.Select(building => building.BuildingId));
+        Assert.Equal(5, scene.EventRoleSlots.Length);
+        Assert.Equal(3, scene.DecorationRoot.Children.Count);
+        Assert.Equal(2, scene.FirstSeaViews.Length);
+        Assert.All(typeof(MainGameScene).GetProperties(), property => Assert.NotNull(property.GetValue(scene)));
+
+        var ground = Rays.All(new Ray(camera.Object.Position, camera.Object.Forward)).Last();
+        Assert.Equal(0, ground.Point.Z, 2);
+    }
+
+    [Fact]
+    public void Dip_nets_notice_the_water()
+    {
+        var fisher = Resources.Load<Template>(XGameConsts.PondWorkerModel)!.Make("fisher");
+        fisher.LocalPosition = new Vector3(0, 0.1f, -8);
+        var touches = 0;
+        fisher.Get<WorkerComp>()!.Triggers[0].EnterHandler = other => touches += other.Object.Name == "Quad" ? 1 : 0;
+        fisher.Get<Animator>()!.Play(XGameConsts.AnimScoop);
+        Seconds(4);
+        Assert.Equal(2, touches);
+    }
+}
