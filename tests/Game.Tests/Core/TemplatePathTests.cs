@@ -6,7 +6,7 @@ namespace Game.Tests.Core;
 public sealed class TemplatePathTests(ITestOutputHelper output)
 {
     /// <summary>Heads of paths whose templates are all made. Who finishes a group adds it here.</summary>
-    static readonly string[] done = [];
+    static readonly string[] done = ["Prefabs/Fish/", "Prefabs/EventRole/", "Prefabs/Path/", "Prefabs/Role/Employee/", "Prefabs/building_states/"];
 
     static IEnumerable<string> TemplatePaths => typeof(XGameConsts).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Select(constant => constant.GetValue(null)).OfType<string>()

@@ -6,7 +6,7 @@ namespace Game.Tests.Data;
 public class TablePathTests(ITestOutputHelper output)
 {
     /// <summary>Folders that are complete. In the others a missing path is only listed: add a folder here when it is done.</summary>
-    static readonly string[] finished = ["Res/icons/", "Res/card", "Res/building/"];
+    static readonly string[] finished = ["Prefabs/", "Res/icons/", "Res/card", "Res/building/", "Res/fish"];
 
     [Fact]
     public void Everything_that_the_tables_name_exists()
