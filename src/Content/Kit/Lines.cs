@@ -42,7 +42,6 @@ public static class Lines
     public static Text FittedText(this Board line, string value, int size)
     {
         var text = line.Text(value, 0, 0, size, size, size);
-        text.Shrinks = false;
         text.Object.Add<FitText>().Text = text;
         return text;
     }

@@ -83,5 +83,5 @@ public sealed class Text : Graphic
         }
     }
 
-    bool Fits(TextLayout tried) => tried.Size.X <= Rect.Width && (!Wraps || tried.Size.Y <= Rect.Height);
+    bool Fits(TextLayout tried) => tried.Size.X <= Rect.Width && (!Wraps || tried.LetterHeight <= Rect.Height);
 }

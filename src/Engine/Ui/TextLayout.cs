@@ -32,6 +32,9 @@ internal sealed class TextLayout
 
     public Vector2 Size { get; }
 
+    /// <summary>Without the air above the first and below the last line.</summary>
+    public float LetterHeight => Size.Y - (LineHeight - 1) * look.FontSize;
+
     public int LetterCount => letters.Count;
 
     /// <summary>How far letters and outline can reach beyond the text's own size.</summary>

@@ -33,7 +33,7 @@ internal static class TextMarkup
             void Take(ReadOnlySpan<char> unread)
             {
                 Rune.DecodeFromUtf16(unread, out var rune, out var length);
-                letters.Add(new Letter(rune, isBold || boldTags > 0, colours.Peek()));
+                if (!Rune.IsControl(rune) || rune.Value == '\n') letters.Add(new Letter(rune, isBold || boldTags > 0, colours.Peek()));
                 i += length;
             }
 
