@@ -1,3 +1,12 @@
+global using Engine;
 global using Game.Core;
 global using Game.Data;
 global using Game.Data.Rows;
+global using Game.Economy;
+global using Game.Events2023;
+global using Game.Progress.Tasks;
+global using Game.Save;
+global using Game.Save.Records;
+global using Game.SeaEvents.Giant;
+global using Game.SeaEvents.Trader;
+global using Game.Staff;
