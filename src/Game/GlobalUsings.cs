@@ -18,3 +18,5 @@ global using Game.Events2023;
 global using Game.SeaEvents.Giant;
 global using Game.SeaEvents.Trader;
 global using Game.Aquarium;
+global using Game.SeaEvents.Offers;
+global using Game.SeaEvents.Popups;

@@ -1,0 +1,16 @@
+namespace Game.SeaEvents.Giant;
+
+/// <summary>The panel of the giants: the radar, and those already landed.</summary>
+public sealed class SuperBigUi : Component
+{
+    public Text StatusText = null!;
+
+    /// <summary>Carries a <see cref="WinSuperBigUi"/>.</summary>
+    public SceneObject RadarHost = null!;
+    public SceneObject ListContent = null!;
+
+    /// <summary>Copied for each giant; carries a <see cref="SuperBigItemUi"/>.</summary>
+    public SceneObject ItemTemplate = null!;
+    public Button StartButton = null!;
+    public Button CloseButton = null!;
+}
