@@ -5,7 +5,7 @@ namespace Engine.Window.Interface;
 /// <summary>An upright part of a picture, in pixels from the upper left.</summary>
 readonly record struct Area(int X, int Y, int Width, int Height)
 {
-    public bool Touches(in Clip bounds) => !bounds.Misses(new Vector2(X, Y), new Vector2(X + Width, Y + Height));
+    public bool Touches(in Pane bounds) => !bounds.Misses(new Vector2(X, Y), new Vector2(X + Width, Y + Height));
 }
 
 /// <summary>Marks on a picture, in small cells.</summary>
@@ -16,7 +16,7 @@ sealed class CellMap(int width, int height)
     readonly int columns = (width + CellSize - 1) / CellSize, rows = (height + CellSize - 1) / CellSize;
     readonly bool[] cells = new bool[((width + CellSize - 1) / CellSize) * ((height + CellSize - 1) / CellSize)];
 
-    public void Mark(in Clip bounds)
+    public void Mark(in Pane bounds)
     {
         if (bounds.Misses(Vector2.Zero, new Vector2(width, height))) return;
         var (left, right) = (Cell(bounds.Min.X, columns), Cell(bounds.Max.X, columns));

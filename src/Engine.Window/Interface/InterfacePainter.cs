@@ -17,7 +17,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
 
     readonly PictureStore pictures = new();
     readonly List<Quad> quads = [];
-    readonly List<Clip> living = [];
+    readonly List<Pane> living = [];
     readonly Action<SKCanvas, PictureKey> paintSprite = PaintSprite, paintRing = PaintRing, paintText = PaintText;
     Matrix3x2 toPixels;
     InterfacePicture? picture;
@@ -38,7 +38,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
             sheet = canvas.Sheet;
             toPixels = new Matrix3x2(pixelsPerUnit, 0, 0, -pixelsPerUnit, pixels.X / 2, pixels.Y / 2);
             if (canvas.StandsInWorld) StandStill(canvas.Object);
-            Add(canvas.Object, AlphaAbove(canvas.Object), new Clip(Vector2.Zero, pixels));
+            Add(canvas.Object, AlphaAbove(canvas.Object), new Pane(Vector2.Zero, pixels));
         }
         Show(box);
     }
@@ -72,7 +72,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         return alpha;
     }
 
-    void Add(SceneObject thing, float alpha, in Clip clip)
+    void Add(SceneObject thing, float alpha, in Pane pane)
     {
         Mask? mask = null;
         Graphic? graphic = null;
@@ -84,8 +84,8 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
             graphic ??= thing.Components[i] as Graphic;
         }
         if (alpha <= 0) return;
-        if (graphic != null) Add(graphic, alpha, clip);
-        var inner = mask == null ? clip : clip.Within(Window(mask));
+        if (graphic != null) Add(graphic, alpha, pane);
+        var inner = mask == null ? pane : pane.Within(Window(mask));
         for (var i = 0; i < thing.Children.Count; i++)
         {
             var child = thing.Children[i];
@@ -93,43 +93,43 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         }
     }
 
-    Clip Window(Mask mask)
+    Pane Window(Mask mask)
     {
         var placing = sheet.PlacingOf(mask.Object) * toPixels;
         var (a, b) = (Vector2.Transform(mask.Rect.Min, placing), Vector2.Transform(mask.Rect.Max, placing));
         var (min, max) = (Round(Vector2.Min(a, b)), Round(Vector2.Max(a, b)));
         var half = (max - min) / 2;
-        return new Clip(min, max, Math.Min(mask.Radius * ScaleOf(placing), Math.Min(half.X, half.Y)));
+        return new Pane(min, max, Math.Min(mask.Radius * ScaleOf(placing), Math.Min(half.X, half.Y)));
     }
 
-    void Add(Graphic graphic, float alpha, in Clip clip)
+    void Add(Graphic graphic, float alpha, in Pane pane)
     {
         alpha *= graphic.Colour.A;
         var placing = sheet.PlacingOf(graphic.Object) * toPixels;
         var scale = ScaleOf(placing);
         if (alpha <= 0 || scale <= 0) return;
         scale = graphic.PaintingScale(scale, pixelsPerUnit);
-        if (graphic is Text text) Add(text, placing, scale, alpha, clip);
-        else if (graphic is Image image) Add(image, placing, scale, alpha, clip);
-        else if (graphic is ModelWindow window) Add(window, placing, scale, alpha, clip);
+        if (graphic is Text text) Add(text, placing, scale, alpha, pane);
+        else if (graphic is Image image) Add(image, placing, scale, alpha, pane);
+        else if (graphic is ModelWindow window) Add(window, placing, scale, alpha, pane);
     }
 
-    void Add(Text text, in Matrix3x2 placing, float scale, float alpha, in Clip clip)
+    void Add(Text text, in Matrix3x2 placing, float scale, float alpha, in Pane pane)
     {
         var (rect, layout) = (text.Rect, text.Layout);
         var letters = Math.Min(layout.LetterCount, text.LettersShown);
-        if (letters <= 0 || IsHidden(placing, layout.Size + rect.Size, layout.Room, clip)) return;
+        if (letters <= 0 || IsHidden(placing, layout.Size + rect.Size, layout.Room, pane)) return;
         var picture = pictures.Get(new PictureKey(layout, WholePixels(layout.Size, scale), scale, Detail: letters), layout.Room, paintText);
-        new Stamp(quads, FromElement(placing, text.Corner, scale), new Vector4(alpha), clip).Whole(picture);
+        new Stamp(quads, FromElement(placing, text.Corner, scale), new Vector4(alpha), pane).Whole(picture);
     }
 
-    void Add(Image image, in Matrix3x2 placing, float scale, float alpha, in Clip clip)
+    void Add(Image image, in Matrix3x2 placing, float scale, float alpha, in Pane pane)
     {
         var (rect, sprite) = (image.Rect, image.Sprite);
-        if (image.Fill <= 0 || rect.Width <= 0 || rect.Height <= 0 || IsHidden(placing, rect.Size, sprite?.Room ?? 0, clip)) return;
+        if (image.Fill <= 0 || rect.Width <= 0 || rect.Height <= 0 || IsHidden(placing, rect.Size, sprite?.Room ?? 0, pane)) return;
         var element = FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale);
         var size = ToElement(element, Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing));
-        var stamp = new Stamp(quads, element, new Vector4(image.Colour.Rgb * alpha, alpha), clip);
+        var stamp = new Stamp(quads, element, new Vector4(image.Colour.Rgb * alpha, alpha), pane);
         if (image.Fill < 1 && image.FillDirection == FillDirection.Clockwise)
             stamp.Whole(pictures.Get(new PictureKey(sprite ?? white, rect.Size, scale, image.IsGrey, (int)(image.Fill * RingSteps)), 0, paintRing));
         else if (sprite == null)
@@ -148,15 +148,15 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         }
     }
 
-    void Add(ModelWindow window, in Matrix3x2 placing, float scale, float alpha, in Clip clip)
+    void Add(ModelWindow window, in Matrix3x2 placing, float scale, float alpha, in Pane pane)
     {
         var rect = window.Rect;
-        if (IsHidden(placing, rect.Size, 0, clip)) return;
+        if (IsHidden(placing, rect.Size, 0, pane)) return;
         var element = FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale);
         var size = ToElement(element, Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing));
         if (size.X < 1 || size.Y < 1) return;
         var (texture, before) = (modelWindows.Draw(window, (int)size.X, (int)size.Y), quads.Count);
-        new Stamp(quads, element, new Vector4(window.Colour.Rgb * alpha, alpha), clip).Living(texture, size);
+        new Stamp(quads, element, new Vector4(window.Colour.Rgb * alpha, alpha), pane).Living(texture, size);
         if (quads.Count > before) living.Add(quads[^1].Bounds);
     }
 
@@ -187,10 +187,10 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         Matrix3x2.Invert(element, out var inverse) ? Round(Vector2.Transform(pixel, inverse)) : default;
 
     /// <summary>Whether an element of that size, wherever its pivot is, lies outside of what can be seen.</summary>
-    static bool IsHidden(in Matrix3x2 placing, Vector2 size, float room, in Clip clip)
+    static bool IsHidden(in Matrix3x2 placing, Vector2 size, float room, in Pane pane)
     {
         var reach = new Vector2((size.Length() + room) * ScaleOf(placing));
-        return clip.Misses(placing.Translation - reach, placing.Translation + reach);
+        return pane.Misses(placing.Translation - reach, placing.Translation + reach);
     }
 
     static float ScaleOf(in Matrix3x2 placing) => new Vector2(placing.M11, placing.M12).Length();

@@ -22,7 +22,7 @@ sealed class InterfacePicture(int width, int height) : IDisposable
     public bool Fits(Letterbox box) => (box.Width, box.Height) == (width, height);
 
     /// <summary>What lives looks different in each frame, though its quads stay the same.</summary>
-    public void Update(List<Quad> quads, List<Clip> living)
+    public void Update(List<Quad> quads, List<Pane> living)
     {
         if (living.Count == 0 && AreSame(CollectionsMarshal.AsSpan(shown), CollectionsMarshal.AsSpan(quads))) return;
         MarkChanges(CollectionsMarshal.AsSpan(shown), CollectionsMarshal.AsSpan(quads));

@@ -11,12 +11,12 @@ readonly struct Quad
 
     readonly Vector4 sides, place, part, tint, window;
 
-    /// <summary>A rectangle that must be asked pixel by pixel whether it lies inside the clip.</summary>
-    public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint, in Clip clip)
+    /// <summary>A rectangle that must be asked pixel by pixel whether it lies inside its pane.</summary>
+    public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint, in Pane pane)
         : this(texture, corner, right, down, part, tint)
     {
-        place.Z = clip.Radius;
-        window = new Vector4(clip.Min, clip.Max.X, clip.Max.Y);
+        place.Z = pane.Radius;
+        window = new Vector4(pane.Min, pane.Max.X, pane.Max.Y);
     }
 
     public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint)
@@ -30,12 +30,12 @@ readonly struct Quad
     public bool IsClipped => place.Z != NotClipped;
 
     /// <summary>The pixels that it can change.</summary>
-    public Clip Bounds
+    public Pane Bounds
     {
         get
         {
             var (corner, right, down) = (new Vector2(place.X, place.Y), new Vector2(sides.X, sides.Y), new Vector2(sides.Z, sides.W));
-            return new Clip(
+            return new Pane(
                 corner + Vector2.Min(right, Vector2.Zero) + Vector2.Min(down, Vector2.Zero),
                 corner + Vector2.Max(right, Vector2.Zero) + Vector2.Max(down, Vector2.Zero));
         }

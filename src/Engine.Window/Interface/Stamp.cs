@@ -7,10 +7,10 @@ namespace Engine.Window.Interface;
 /// Puts pictures where one element of the interface lies. Areas are given in pixels of the element, from its upper left
 /// corner downwards; the matrix takes them to the window.
 /// </summary>
-readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in Clip clip)
+readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in Pane pane)
 {
     readonly Matrix3x2 toWindow = toWindow;
-    readonly Clip clip = clip;
+    readonly Pane pane = pane;
 
     /// <summary>A picture with all its room.</summary>
     public void Whole(Picture picture)
@@ -67,22 +67,22 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
         var down = new Vector2(toWindow.M21, toWindow.M22) * area.Height;
         var whole = new Quad(texture, corner, right, down, part, tint);
         var (min, max) = (whole.Bounds.Min, whole.Bounds.Max);
-        if (clip.Misses(min, max)) return;
-        if (clip.Covers(min, max)) quads.Add(whole);
+        if (pane.Misses(min, max)) return;
+        if (pane.Covers(min, max)) quads.Add(whole);
         else if (right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0) AddCut(texture, min, max, part);
-        else quads.Add(new Quad(texture, corner, right, down, part, tint, clip));
+        else quads.Add(new Quad(texture, corner, right, down, part, tint, pane));
     }
 
     /// <summary>What stands upright is cut to size here, which costs less than asking each pixel.</summary>
     void AddCut(uint texture, Vector2 min, Vector2 max, Vector4 part)
     {
-        var (cutMin, cutMax) = (Vector2.Max(min, clip.Min), Vector2.Min(max, clip.Max));
+        var (cutMin, cutMax) = (Vector2.Max(min, pane.Min), Vector2.Min(max, pane.Max));
         var (from, to) = ((cutMin - min) / (max - min), (cutMax - min) / (max - min));
         var (start, size) = (new Vector2(part.X, part.Y), new Vector2(part.Z - part.X, part.W - part.Y));
         var cut = new Vector4(start + size * from, start.X + size.X * to.X, start.Y + size.Y * to.Y);
         var (right, down) = (new Vector2(cutMax.X - cutMin.X, 0), new Vector2(0, cutMax.Y - cutMin.Y));
-        quads.Add(clip.Covers(cutMin, cutMax)
+        quads.Add(pane.Covers(cutMin, cutMax)
             ? new Quad(texture, cutMin, right, down, cut, tint)
-            : new Quad(texture, cutMin, right, down, cut, tint, clip));
+            : new Quad(texture, cutMin, right, down, cut, tint, pane));
     }
 }

@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Engine.Window.Interface;
 
 /// <summary>The part of the window in which something may be seen, in pixels from the upper left, with round corners.</summary>
-readonly record struct Clip(Vector2 Min, Vector2 Max, float Radius = 0)
+readonly record struct Pane(Vector2 Min, Vector2 Max, float Radius = 0)
 {
-    public Clip Within(in Clip other) =>
+    public Pane Within(in Pane other) =>
         new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max), Math.Max(Radius, other.Radius));
 
     /// <summary>Whether nothing of an area can be seen.</summary>
