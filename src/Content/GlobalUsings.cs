@@ -8,6 +8,8 @@ global using Game.Data.Rows;
 global using Game.Economy;
 global using Game.Staff;
 global using Game.Ui;
+global using Game.Ui.Motion;
+global using Game.Ui.Relays;
 global using Game.Progress.Tasks;
 global using Game.Ui.Main;
 global using Game.Core.Boot;

@@ -3,6 +3,8 @@ global using Game.Core;
 global using Game.Data;
 global using Game.Data.Rows;
 global using Game.Ui;
+global using Game.Ui.Motion;
+global using Game.Ui.Relays;
 global using Game.Media;
 global using Game.Platform;
 global using Game.Save;

@@ -3,8 +3,9 @@ namespace Content.Kit;
 /// <summary>Short celebrations. Each plays once, whenever its object is shown.</summary>
 public static class Effects
 {
-    const int StarCount = 6;
     const float StarWay = 90;
+
+    static readonly string[] starNames = ["star0", "star1", "star2", "star3", "star4", "star5"];
 
     /// <summary>Something was bought: its row flashes, and stars fly from its picture.</summary>
     public static readonly Clip Bought = new("bought", 0.45f, (parts, time) =>
@@ -53,16 +54,16 @@ public static class Effects
         var stars = board.Group(x, y, 0, 0);
         stars.Object.Name = "stars";
         stars.Object.Add<FadeGroup>();
-        for (var i = 0; i < StarCount; i++) stars.Icon("star", x, y, 40).Object.Name = $"star{i}";
+        foreach (var name in starNames) stars.Icon("star", x, y, 40).Object.Name = name;
         return stars;
     }
 
     static void FlyStars(Parts parts, float time)
     {
-        for (var i = 0; i < StarCount; i++)
+        for (var i = 0; i < starNames.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + 0.25f) * MathF.Tau / StarCount);
-            parts[$"star{i}"].LocalPosition = new Vector3(cos, sin, 0) * StarWay * Ease.OutQuad(time);
+            var (sin, cos) = MathF.SinCos((i + 0.25f) * MathF.Tau / starNames.Length);
+            parts[starNames[i]].LocalPosition = new Vector3(cos, sin, 0) * StarWay * Ease.OutQuad(time);
         }
         parts["stars"].Get<FadeGroup>()!.Alpha = 1 - time * time;
     }

@@ -91,11 +91,11 @@ public static class Stage
     /// <summary>Ends everything and starts afresh, as tests need it.</summary>
     public static void Clear()
     {
+        BuryDestroyed();
         foreach (var root in Roots.ToArray()) root.DestroyNow();
         Roots.Clear();
         foreach (var list in AllLists) list.Clear();
         starting.Clear();
-        dying.Clear();
         owedFixedTime = 0;
         IsQuitting = false;
         Tween.KillAll();

@@ -1,17 +1,18 @@
 namespace Game.Core;
 
 /// <summary>Panels write their numbers anew in every frame, so a text that was made lately is handed out again.</summary>
-sealed class TextMemory<TKey>(Func<TKey, string> write) where TKey : struct, IEquatable<TKey>
+sealed class TextMemory<TKey>(Func<TKey, string> write) where TKey : struct
 {
-    readonly (TKey Key, string? Text)[] places = new (TKey, string?)[256];
+    const int Room = 1000;
+    readonly Dictionary<TKey, string> texts = [];
 
     public string this[TKey key]
     {
         get
         {
-            ref var place = ref places[(uint)key.GetHashCode() % (uint)places.Length];
-            if (place.Text == null || !place.Key.Equals(key)) place = (key, write(key));
-            return place.Text!;
+            if (texts.TryGetValue(key, out var known)) return known;
+            if (texts.Count == Room) texts.Clear();
+            return texts[key] = write(key);
         }
     }
 }

@@ -13,6 +13,8 @@ public static class UiGray
 
     static void SetAll(SceneObject part, bool isGrey)
     {
-        foreach (var image in part.AllInChildren<Image>()) image.IsGrey = isGrey;
+        if (!part.IsActive) return;
+        if (part.TryGet<Image>(out var image)) image.IsGrey = isGrey;
+        for (var i = 0; i < part.Children.Count; i++) SetAll(part.Children[i], isGrey);
     }
 }

@@ -12,7 +12,7 @@ public static class FloatingTips
         var canvas = tip.Add<Canvas>();
         (canvas.Order, canvas.TakesTouches) = (AboveEverything, false);
         var view = new SceneObject("XTipsView", tip).Add<XTipsView>();
-        view.Text = text;
+        (view.Text, view.FontSize, view.Margin, view.MinWidth) = (text, 40, 20, 360);
         Rise(view.Object, view.Object.Get<FadeGroup>()!, Seconds);
     }
 

@@ -32,7 +32,7 @@ public sealed class XCommonTipsUi : Component
     {
         if (kind != MoreNets) return;
         var nets = PlayerDataRegistry.Instance.Fish!.NetCastCharges;
-        view.NetCountText.Value = $"{nets.Value}/{nets.Cap}";
+        GameUtils.SetTextIfChanged(view.NetCountText, $"{nets.GetValue()}/{nets.Cap}");
     }
 
     /// <summary>Only the first answer counts.</summary>

@@ -3,31 +3,25 @@ namespace Game.Ui;
 /// <summary>Black text on a white sheet that is just as large as the text needs.</summary>
 public sealed class XTipsView : Component
 {
-    const float FontSize = 40, Margin = 20, MinWidth = 360;
-
     FadeGroup fade = null!;
     XCircleRect back = null!;
-    Text label = null!;
+    FitText fit = null!;
 
+    public string Text { get => fit.Text.Value; set => fit.Text.Value = value; }
+    public float FontSize { get => fit.Text.FontSize; set => fit.Text.FontSize = value; }
     public float Alpha { get => fade.Alpha; set => fade.Alpha = value; }
+    public float MinWidth { get => fit.MinSize.X; set => fit.MinSize = new Vector2(value, 0); }
 
-    public string Text
-    {
-        get => label.Value;
-        set
-        {
-            label.Value = value;
-            var size = label.PreferredSize + new Vector2(2 * Margin);
-            back.Rect.Size = new Vector2(Math.Max(size.X, MinWidth), size.Y);
-        }
-    }
+    /// <summary>Free space around the text; the corners are as round.</summary>
+    public float Margin { get => fit.Padding.X; set => (fit.Padding, back.Radius) = (new Vector2(value), value); }
 
     protected override void Created()
     {
         fade = Object.GetOrAdd<FadeGroup>();
         back = new SceneObject("back", Object).Add<XCircleRect>();
-        (back.Radius, back.CatchesPointer) = (Margin, false);
-        label = new SceneObject("text", Object).Add<Text>();
-        (label.FontSize, label.Colour) = (FontSize, 0);
+        back.CatchesPointer = false;
+        fit = back.Object.Add<FitText>();
+        fit.Text = new SceneObject("text", Object).Add<Text>();
+        (fit.Text.IsBold, fit.Text.Colour) = (false, 0);
     }
 }

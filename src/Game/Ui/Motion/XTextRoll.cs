@@ -1,4 +1,4 @@
-namespace Game.Ui;
+namespace Game.Ui.Motion;
 
 /// <summary>Lets the digits of the text on its object spin before they settle.</summary>
 public sealed class XTextRoll : Component

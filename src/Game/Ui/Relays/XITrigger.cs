@@ -1,4 +1,4 @@
-namespace Game.Ui;
+namespace Game.Ui.Relays;
 
 /// <summary>Hands on what touches the trigger collider of its object. Each field holds one callback.</summary>
 public sealed class XITrigger : Component, ITriggerHandler

@@ -1,4 +1,4 @@
-namespace Game.Ui;
+namespace Game.Ui.Relays;
 
 /// <summary>
 /// Hands drags that begin on its object, and what is dropped there, on to whoever runs the scene or panel. Each field holds

@@ -1,4 +1,4 @@
-namespace Game.Ui;
+namespace Game.Ui.Relays;
 
 /// <summary>
 /// Hands what the pointer does to its object on to whoever runs the scene or panel. Each field holds one callback.

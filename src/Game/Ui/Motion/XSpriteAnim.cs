@@ -1,4 +1,4 @@
-namespace Game.Ui;
+namespace Game.Ui.Motion;
 
 /// <summary>Shows pictures one after the other on the image beside it.</summary>
 public sealed class XSpriteAnim : Component

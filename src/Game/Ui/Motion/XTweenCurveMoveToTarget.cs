@@ -1,4 +1,4 @@
-namespace Game.Ui;
+namespace Game.Ui.Motion;
 
 /// <summary>
 /// Lets a thing hop through the world onto a target, which may move meanwhile. The thing is used up: it is destroyed when it

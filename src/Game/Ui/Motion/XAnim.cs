@@ -1,0 +1,29 @@
+namespace Game.Ui.Motion;
+
+/// <summary>Plays a state of the animator on or below its object and tells when it is over.</summary>
+public sealed class XAnim : Component
+{
+    Animator? animator;
+    Clip? watched;
+    Action? onDone;
+
+    /// <summary>The callback runs at the end of the clip; when it loops, as soon as another one plays.</summary>
+    /// <param name="fade">share of the clip in which it takes over from the present one</param>
+    public void Play(string state, Action? onDone = null, float fade = 0.133f)
+    {
+        watched = animator?.Clips.FirstOrDefault(clip => clip.Name == state);
+        this.onDone = onDone;
+        if (watched != null) animator!.CrossFade(state, fade * watched.Seconds);
+    }
+
+    protected override void Created() => animator = Object.GetInChildren<Animator>();
+
+    protected override void Frame()
+    {
+        if (watched == null || !IsOver(watched)) return;
+        watched = null;
+        onDone?.Invoke();
+    }
+
+    bool IsOver(Clip clip) => clip.Loops ? animator!.CurrentState != clip.Name : animator!.CurrentState == clip.Name && animator.NormalizedTime >= 1;
+}

@@ -1,0 +1,10 @@
+namespace Game.Ui.Motion;
+
+/// <summary>Copies of one animated thing do not move in step.</summary>
+public sealed class XAnimRandomSpeed : Component
+{
+    protected override void Started()
+    {
+        if (Object.TryGet<Animator>(out var animator)) animator.Speed = 0.8f + 0.4f * Random.Shared.NextSingle();
+    }
+}

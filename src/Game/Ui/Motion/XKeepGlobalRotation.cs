@@ -1,0 +1,10 @@
+namespace Game.Ui.Motion;
+
+/// <summary>Stays turned the same way in the world, whatever carries it.</summary>
+public sealed class XKeepGlobalRotation : Component
+{
+    /// <summary>Degrees.</summary>
+    public Vector3 Euler { get; set; }
+
+    protected override void LateFrame() => Object.Rotation = Angles.FromEuler(Euler);
+}

@@ -1,0 +1,12 @@
+namespace Game.Ui.Motion;
+
+/// <summary>Jumps up to its size when it first appears.</summary>
+public sealed class XUiPop : Component
+{
+    protected override void Started()
+    {
+        var size = Object.LocalScale;
+        Object.LocalScale = new Vector3(0.2f, 0.2f, 1);
+        Object.ScaleTo(size, 0.17f).With(Ease.OutBack);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Ui.Relays;
+
+/// <summary>
+/// Takes a tap and hands it on to what lies below its object, front to back. Nothing passes through an object that is named
+/// "Panel" and takes no taps itself.
+/// </summary>
+public sealed class XPassEvent : Component, IClickHandler
+{
+    bool isPassing;
+
+    /// <summary>So many get the tap.</summary>
+    public int MaxPasses { get; set; } = 1;
+
+    void IClickHandler.OnClick(PointerEvent click)
+    {
+        if (isPassing) return;
+        isPassing = true;
+        var passed = 0;
+        foreach (var hit in PointerEvents.HitsAt(click.Position))
+        {
+            if (hit == Object || !hit.IsAlive()) continue;
+            if (PointerEvents.Send<IClickHandler>(hit, handler => handler.OnClick(click)) || hit.Name is "Panel" or "panel") passed++;
+            if (passed >= MaxPasses) break;
+        }
+        isPassing = false;
+    }
+}

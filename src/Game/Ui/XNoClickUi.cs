@@ -1,0 +1,38 @@
+namespace Game.Ui;
+
+/// <summary>Blocks all taps, also across scenes, until it has been closed as often as it was shown.</summary>
+public static class XNoClickUi
+{
+    const float Grace = 0.1f;
+
+    static SceneObject? blocker;
+    static int count;
+
+    public static bool IsShowing => blocker.IsAlive();
+
+    public static void Show()
+    {
+        if (!IsShowing)
+        {
+            (blocker, count) = (GameUtils.Instantiate(XGameConsts.UiNoClick), 0);
+            blocker!.Persistent = true;
+        }
+        count++;
+    }
+
+    public static void Close()
+    {
+        if (--count <= 0 && IsShowing) blocker!.DestroyNow();
+    }
+
+    /// <summary>Blocks for a time of the game, whatever scene it is in by then.</summary>
+    public static void ShowFor(float seconds, Action? onClosed = null)
+    {
+        Show();
+        XInstance.StartDelay(() =>
+        {
+            Close();
+            onClosed?.Invoke();
+        }, seconds + Grace);
+    }
+}
