@@ -58,7 +58,8 @@ public static class Lines
     public static ScrollView CardList(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
         var scroll = board.Scroll<Grid>(x, y, width, height, gap, isHorizontal: false);
-        scroll.Content.Object.Get<Grid>()!.Columns = columns;
+        var grid = scroll.Content.Object.Get<Grid>()!;
+        (grid.Columns, grid.Align) = (columns, new Vector2(0, 1));
         return scroll;
     }
 

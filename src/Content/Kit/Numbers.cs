@@ -1,8 +1,16 @@
 namespace Content.Kit;
 
-/// <summary>Numbers that are set from pictures of their characters.</summary>
+/// <summary>Amounts and numbers that are the main thing of their panel.</summary>
 public static class Numbers
 {
+    /// <summary>A sum that was won or is offered, behind its coin.</summary>
+    public static Text Amount(this Board board, string value, float x, float y, float width)
+    {
+        var line = board.Line(x, y, width, 130, 24);
+        line.Icon("coin", 0, 0, 120);
+        return line.FittedText(value, 84);
+    }
+
     /// <summary>Large and red, for digits and the characters that are named besides.</summary>
     public static XBmpNum RedNumber(this Board board, string text, float x, float y, string otherCharacters = "")
     {

@@ -10,6 +10,10 @@ public static class PanelTemplates
         Add(XGameConsts.UiNewMain, VillageHud.Build);
         BuildingPanels.Register();
         Signs.Register();
+        TutorialOverlays.Register();
+        Offers.Register();
+        Stories.Register();
+        GiantPanels.Register();
         Add(XGameConsts.UiQiPaoTips, TripQuestions.Start);
         Add(XGameConsts.UiRongLiangTips, TripQuestions.MoreRoom);
         Add(XGameConsts.UiMessage, PhonePanel.Build);

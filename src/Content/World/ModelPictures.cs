@@ -17,7 +17,7 @@ static class ModelPictures
         Resources.RegisterFolder<Sprite>("Res/building", Building);
         Resources.RegisterFolder<Sprite>("Res/card", card => Portrait(person => StaffModel.Add(person, card)));
         Resources.RegisterFolder<Sprite>("Res/card_big", card => Person(figureSize, middle: 0.57f, height: 0.9f, person => StaffModel.Add(person, card)));
-        Resources.Register("Res/people/village_head", () => Portrait(person => StaffModel.Add(person, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 1, 1))));
+        Resources.Register("Res/newhand_icon/girl", () => Portrait(person => StaffModel.Add(person, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 1, 1))));
     }
 
     /// <summary>From the side, nose to the left, a little from above and in front. What else the sea gives has a model elsewhere.</summary>

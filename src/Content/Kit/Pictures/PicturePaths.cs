@@ -24,7 +24,7 @@ public static class PicturePaths
     public static Sprite Figure(int card) => Load($"Res/card_big/{card}");
 
     /// <summary>The old friend who explains everything.</summary>
-    public static Sprite VillageHead => Load("Res/people/village_head");
+    public static Sprite VillageHead => Load("Res/newhand_icon/girl");
 
     public static Sprite Fish(int id) => Load($"Res/fish/{id}");
 

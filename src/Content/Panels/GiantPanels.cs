@@ -1,0 +1,69 @@
+namespace Content.Panels;
+
+/// <summary>The panel of the giants, and the HUD while one is being caught.</summary>
+static class GiantPanels
+{
+    public static void Register()
+    {
+        PanelTemplates.Add(XGameConsts.UiSuperBig, Collection);
+        PanelTemplates.Add(XGameConsts.UiMainSuperBig, Hud);
+    }
+
+    static void Collection(SceneObject root)
+    {
+        var panel = root.Panel();
+        var view = root.Add<SuperBigUi>();
+        panel.PanelBox("巨物", 0, -56, 1008, 1620, waves: false);
+        view.CloseButton = panel.CloseButton(470, 726);
+
+        panel.Image(Boxes.Sky, 0, 480, 908, 330);
+        var host = panel.Group(-250, 490, 124, 124);
+        host.Object.LocalScale = new Vector3(1.9f);
+        view.RadarHost = GiantRadar.Add(host, -250, 490);
+        view.StatusText = panel.Text("雷达正在搜寻下一只巨物", 170, 560, 500, 130, 42).Wrapped();
+        view.StartButton = panel.Button(Boxes.Green, "前往捕捞", 170, 410, 440, 130, 50);
+
+        panel.Heading("已捕获", 0, 262, 908);
+        view.ListContent = panel.CardList(3, 0, -300, 908, 1060).Content.Object;
+        view.ItemTemplate = Giant(panel);
+    }
+
+    static SceneObject Giant(Board panel)
+    {
+        var item = panel.Group(0, 0, 290, 286);
+        var view = item.Object.Add<SuperBigItemUi>();
+        (view.FrameSprites, view.BackSprites) = (Boxes.FishCards, Boxes.Frames);
+        view.Frame = item.Image(Boxes.FishCards[0], 0, 0, 290, 286);
+        view.Back = item.Image(Boxes.Frames[0], 0, 30, 240, 190);
+        view.Icon = item.Image(PicturePaths.Fish(40001), 0, 30, 230, 184);
+        view.NameText = item.Text("蓝鲸", 0, -98, 260, 56);
+        view.Badge = item.Dot(130, 128).Object;
+        return item.Hidden();
+    }
+
+    static void Hud(SceneObject root)
+    {
+        var view = root.Add<MainSuperBigUi>();
+        var (top, _, right, bottom) = HudParts.Edges(root, view);
+        HudParts.Counters(top, view);
+        HudParts.StaffButtons(bottom, view);
+        HudParts.Loudspeaker(bottom, view);
+
+        var progress = new Board(root).Box(Boxes.Strip, 0, 560, 480, 130);
+        view.ProgressGroup = progress.Object;
+        progress.Sticker("giant", -206, 566, 112);
+        view.ProgressBar = progress.Gauge(Boxes.BarGreen, 40, 566, 360, 52);
+        view.ProgressText = progress.Text("0/2.7万", 40, 566, 340, 52, 32).OnWood();
+
+        view.PondButton = bottom.HudButton("fish", "鱼塘", 446, -838, 148);
+        var pond = bottom.On(view.PondButton);
+        view.PondRedDot = pond.Dot(508, -776).Object;
+        view.PondArrow = pond.UpgradeArrow(508, -776, 70).Object;
+
+        view.BoostButton = right.HudButton("super-speed", "巨物加速", 458, -622, 132);
+        var boost = right.Group(458, -520, 140, 60);
+        view.BoostFill = boost.Bar(Boxes.BarGold, 458, -520, 140, 44);
+        view.BoostTimeText = boost.Text("03:00", 458, -520, 130, 44, 28).OnWood();
+        view.BoostGroup = boost.Hidden();
+    }
+}
