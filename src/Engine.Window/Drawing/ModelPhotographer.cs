@@ -51,8 +51,7 @@ sealed class ModelPhotographer(MovingPainter painter)
         target.Begin(new Colour(0, 0, 0, 0));
         painter.Draw(things, view, Vector3.One, Colour.White, float.MinValue);
         Raster.Flat();
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        RenderTarget.End();
         using var large = Read(target);
         var small = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         // The first row of a picture from the graphics card is the lowest one.

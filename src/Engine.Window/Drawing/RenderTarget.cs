@@ -47,6 +47,14 @@ sealed unsafe class RenderTarget : IDisposable
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
+    /// <summary>What follows is drawn to the window again.</summary>
+    public static void End()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
     /// <summary>Empties whatever is drawn into right now.</summary>
     public static void Clear(Colour colour)
     {

@@ -38,6 +38,7 @@ sealed class WorldPainter
         showsPanoramas = panoramas.Prepare(camera, box);
         if (!showsPanoramas) liveScenery.Prepare(camera);
         water.Prepare();
+        RenderTarget.End();
     }
 
     public void Draw(Camera camera)
