@@ -16,8 +16,8 @@ public sealed class ModelPicture(Vector2 size, Action<SceneObject> build) : Spri
     /// <summary>Puts the model into an object, as a template does.</summary>
     internal Action<SceneObject> Build => build;
 
-    /// <summary>Euler angles of the camera. The model itself faces +z, so 180 shows its front.</summary>
-    public Vector3 ViewAngle { get; init; } = new(20, 180, 0);
+    /// <summary>Euler angles of the camera. To show another side, turn the model: the sun stands on this side.</summary>
+    public Vector3 ViewAngle { get; init; } = new(20, 0, 0);
 
     /// <summary>The point in the middle of the picture; by default that of the model.</summary>
     public Vector3? Middle { get; init; }
