@@ -2,9 +2,6 @@ using System.Text.Json;
 
 namespace Game.Core;
 
-/// <summary>When an event of 2023 takes place, on the local clock. Its entry stays until it disappears.</summary>
-public sealed record EventTimes(DateTime Begin, DateTime End, DateTime Disappear);
-
 /// <summary>
 /// What depends on where the game is installed: "settings.json" in the data folder, written with its defaults and with
 /// explanations at the first start.

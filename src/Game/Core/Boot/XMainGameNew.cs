@@ -1,8 +1,5 @@
 namespace Game.Core.Boot;
 
-/// <summary>Which half of the village scene the camera shows.</summary>
-public enum ViewMode { Village, Sea }
-
 /// <summary>
 /// The controller of the game, alive in every scene: it changes scenes behind the curtain, counts the time played, saves
 /// whenever the game may end, and carries what trips hand back to the village.

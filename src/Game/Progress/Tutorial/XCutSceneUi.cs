@@ -1,18 +1,5 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>How a curtain moves.</summary>
-public enum Curtain
-{
-    /// <summary>Begins closed and fades away.</summary>
-    Open,
-
-    /// <summary>Closes like an iris around a place of the scene.</summary>
-    CloseIris,
-
-    /// <summary>Fades in until the screen is covered.</summary>
-    CloseFade,
-}
-
 /// <summary>
 /// The curtain that hides a change of scene and outlives it. It reports once when its movement is over, then stays as it is
 /// and goes on blocking all touches until its owner closes it. It moves in real time.
