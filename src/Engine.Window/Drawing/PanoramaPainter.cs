@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Window.Drawing;
 
 /// <summary>The means by which panoramas are painted.</summary>
@@ -13,6 +15,9 @@ sealed class PanoramaPainter
 {
     /// <summary>While a window is dragged to another size, the old pictures are stretched.</summary>
     const int FramesUntilResized = 15;
+
+    /// <summary>Ground farther than this from the middle of the screen need not be painted yet.</summary>
+    const float FarAway = 30;
 
     readonly SceneryPainter scenery;
     readonly CloudShadows clouds;
@@ -43,6 +48,7 @@ sealed class PanoramaPainter
         var hasPainted = false;
         foreach (var panorama in Panorama.All)
         {
+            if (DistanceFromAim(camera, panorama.Object.Position) > FarAway) continue;
             if (!pictures.TryGetValue(panorama, out var picture)) pictures[panorama] = picture = new PanoramaPicture(panorama, camera, paintedFor);
             if (!picture.IsFor(camera)) return false;
             if (picture.Changed.IsEmpty || hasPainted && !picture.IsSeenBy(camera)) continue;
@@ -59,6 +65,8 @@ sealed class PanoramaPainter
         clouds.SetForScreen(copy, camera);
         foreach (var picture in pictures.Values) picture.Draw(camera, copy, tools.WholePicture);
     }
+
+    static float DistanceFromAim(Camera camera, Vector3 place) => Vector3.Cross(camera.Object.Forward, place - camera.Object.Position).Length();
 
     void FollowSize(Letterbox box)
     {

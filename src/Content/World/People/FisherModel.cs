@@ -11,6 +11,7 @@ static class FisherModel
     {
         var body = Person.Add(fisher, Headgear.ConeHat, Wardrobe.Clothes(1, 1, 1, 1, 1));
         var hands = Hands.Add(body);
+        fisher.AddShadow(.22f, .2f);
         Person.Animate(fisher, PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.Angle, PersonClips.Unload, PersonClips.Dig, PersonClips.Spray, PersonClips.Stroll);
 
         var touch = hands.Tip.Add<BoxCollider>();

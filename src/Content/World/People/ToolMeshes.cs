@@ -16,14 +16,22 @@ static class ToolMeshes
         hoop.Lathe(10, [(.13f, 0), (.11f, -.07f), (.065f, -.13f), (0, -.15f)], Turquoise.Mix(Cream, .4f));
     }
 
+    public static readonly Vector3 RodTip = new(0, -.07f, 1.1f);
+
+    /// <summary>Length of the line, which is no part of the rod: it always hangs down.</summary>
+    public const float LineLength = .55f;
+
     public static void Rod(MeshBuilder mesh)
     {
-        Vector3 tip = new(0, -.07f, 1.1f), floatAt = new(0, -.62f, 1.14f);
-        mesh.Tube([new(0, 0, -.22f), new(0, 0, .3f), new(0, -.02f, .75f), tip], .016f, 5, LightWood, .005f);
+        mesh.Tube([new(0, 0, -.22f), new(0, 0, .3f), new(0, -.02f, .75f), RodTip], .016f, 5, LightWood, .005f);
         mesh.Bar(new(0, 0, -.22f), new(0, 0, .02f), .022f, 6, Red);
         mesh.At(0, -.03f, .08f).TurnZ(90).Cylinder(.035f, .035f, .04f, 8, Gold);
-        mesh.Bar(tip, floatAt, .004f, 3, Foam);
-        mesh.At(floatAt).Ball(.03f, .035f, .03f, 6, 4, Red, Foam);
+    }
+
+    public static void Line(MeshBuilder mesh)
+    {
+        mesh.Bar(default, new(0, -LineLength, 0), .004f, 3, Foam);
+        mesh.At(0, -LineLength, 0).Ball(.03f, .035f, .03f, 6, 4, Red, Foam);
     }
 
     public static void Shovel(MeshBuilder mesh)

@@ -1,0 +1,7 @@
+namespace Content.World.Life;
+
+/// <summary>Hangs straight down, however its parent is turned.</summary>
+sealed class Plumb : Component
+{
+    protected override void LateFrame() => Object.Rotation = Quaternion.Identity;
+}
