@@ -105,9 +105,6 @@ public static partial class XGameConsts
 
     // ---- words of the design tables and records ----
 
-    public const string BuildingFishPond = "10001";
-    public const string BuildingTransport = "10003";
-
     public const string AttrPondStaff = "养殖员工数";
     public const string AttrStorageCapacity = "储鱼容量";
     public const string AttrTransportCapacity = "运输容量";

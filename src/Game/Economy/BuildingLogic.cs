@@ -5,17 +5,17 @@ public static partial class BuildingLogic
 {
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    public static int LoadBuildings()
+    public static void LoadBuildings()
     {
         var tables = XStaticMgr.Instance;
         foreach (var row in tables.GetAllBuildingRows()) BuildingRecord.Read(row.Id);
         foreach (var (building, stage, tech) in AllTechs()) BuildingTechRecord.Read(building, stage, tech);
         BuildingsRecord.Read();
-        return CreateBuildings();
+        CreateBuildings();
     }
 
     /// <summary>Makes every record that is not there yet. Technologies come first, because buildings count them in.</summary>
-    public static int CreateBuildings()
+    public static void CreateBuildings()
     {
         foreach (var (building, stage, tech) in AllTechs())
         {
@@ -33,26 +33,20 @@ public static partial class BuildingLogic
             record.Recalculate();
             record.Save();
         }
-        if (Player.BuildingsState != null) return 0;
+        if (Player.BuildingsState != null) return;
         var state = new BuildingsRecord();
         state.Init();
         ScheduleNextDirt(state);
         state.Save();
-        return 0;
     }
 
     /// <summary>What changes with every load of fish. Buildings and technologies are saved when they change.</summary>
-    public static int SaveAll()
-    {
-        if (Player.BuildingsState is not { } state) return -1;
-        state.Save();
-        return 0;
-    }
+    public static void SaveAll() => Player.BuildingsState?.Save();
 
     /// <summary>Enough was caught for the building; the aquarium waits for the first rare fish instead.</summary>
     public static bool CanUnlock(BuildingRow row) => row.Id == RabbitEventConsts.AquariumId
         ? FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore)
-        : Player.Profile?.Exp >= row.UnlockExp;
+        : PlayerLogic.HasCaught(row.UnlockExp);
 
     public static int UnlockBuilding(string id)
     {
@@ -72,7 +66,7 @@ public static partial class BuildingLogic
     public static int LevelUp(string id)
     {
         if (Player.GetBuilding(id) is not { } building || GetNextLevelRow(building) is not { } next) return -1;
-        if (Player.Profile?.Exp < next.RequiredExp || !PlayerLogic.CanPay(next.Cost)) return -1;
+        if (!PlayerLogic.HasCaught(next.RequiredExp) || !PlayerLogic.CanPay(next.Cost)) return -1;
         (building.Level, building.SubLevel) = (next.Stage, next.Level);
         return Pay(building, next.Cost);
     }

@@ -10,17 +10,17 @@ public static partial class FishLogic
     public readonly record struct FindResult(int Status, int Found = 0);
 
     public static FindResult UnlockRareFinds() =>
-        Player.Fish is { } fish && IsOpen(XGameConsts.FeatureNewRare) && !PlayerLogic.IsGiantCatchActive()
+        Player.Fish is { } fish && FlagStore.Instance.IsSet(XGameConsts.FeatureNewRare) && !PlayerLogic.IsGiantCatchActive()
             ? Find(fish, ref fish.FishingStage, fish.PendingFishingPointIds, id => XStaticMgr.Instance.GetBuLaoRow(id)?.UnlockExp)
             : new(-1);
 
     public static int UnlockPits() =>
-        Player.Fish is { } fish && IsOpen(XGameConsts.FeaturePit)
+        Player.Fish is { } fish && FlagStore.Instance.IsSet(XGameConsts.FeaturePit)
             ? Find(fish, ref fish.DrainStage, fish.PendingPitIds, id => XStaticMgr.Instance.GetChouKengRow(id)?.UnlockExp).Status
             : -1;
 
     public static FindResult RollGarbageFind() =>
-        Player.Fish is { } fish && IsOpen(XGameConsts.FeatureNewGarbage) && !PlayerLogic.IsGiantCatchActive()
+        Player.Fish is { } fish && FlagStore.Instance.IsSet(XGameConsts.FeatureNewGarbage) && !PlayerLogic.IsGiantCatchActive()
             ? Find(fish, ref fish.SeaFindStage, fish.PendingSeaFindIds, id => XStaticMgr.Instance.GetBuLaoLaJiRow(id)?.UnlockExp)
             : new(-1);
 
@@ -32,13 +32,11 @@ public static partial class FishLogic
         return 0;
     }
 
-    static bool IsOpen(string feature) => Player.Profile != null && FlagStore.Instance.IsSet(feature);
-
     /// <summary>Takes the rows after the last one taken for which enough was caught.</summary>
     static FindResult Find(PlayerFishRecord fish, ref int last, List<int> waiting, Func<int, long?> unlockExp)
     {
         var count = waiting.Count;
-        while (Player.Profile!.Exp >= unlockExp(last + 1)) waiting.Add(++last);
+        while (PlayerLogic.HasCaught(unlockExp(last + 1))) waiting.Add(++last);
         if (waiting.Count == count) return new(0);
         fish.Save();
         return new(0, Found: 1);

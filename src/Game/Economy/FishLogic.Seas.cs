@@ -9,8 +9,7 @@ public static partial class FishLogic
     public static SeaUnlockCheck CanUnlockNextSea()
     {
         if (!FlagStore.Instance.IsSet(XGameConsts.FeatureNewSea) || PlayerLogic.IsAnyEventActive()) return new(-1);
-        if (Player.Profile is not { } profile || NextSea is not { } sea) return new(-1);
-        return new(0, profile.Exp >= sea.UnlockExp ? 1 : 0);
+        return NextSea is { } sea ? new(0, PlayerLogic.HasCaught(sea.UnlockExp) ? 1 : 0) : new(-1);
     }
 
     /// <summary>Opens the next sea with its fish and features. Whether it may be opened, the caller has asked before.</summary>
@@ -59,5 +58,5 @@ public static partial class FishLogic
 
     static SeaRow? NextSea => Player.Fish is { } fish ? XStaticMgr.Instance.GetSeaRow(fish.CurrentSea + 1) : null;
 
-    static bool IsEventReady(int id) => Player.Profile?.Exp >= XStaticMgr.Instance.GetEventRow(id)?.UnlockExp;
+    static bool IsEventReady(int id) => PlayerLogic.HasCaught(XStaticMgr.Instance.GetEventRow(id)?.UnlockExp);
 }

@@ -7,7 +7,7 @@ namespace Game.Economy;
 public static partial class FishLogic
 {
     /// <summary>Makes the room, or gives it the stands that it lacks. The first stand of all opens by itself.</summary>
-    public static int CreateShowroom(int showroomId)
+    public static void CreateShowroom(int showroomId)
     {
         var showroom = Player.GetShowroom(showroomId);
         if (showroom == null) (showroom = new()).Init(showroomId);
@@ -19,13 +19,12 @@ public static partial class FishLogic
         showroom.Recalculate();
         showroom.Save();
         UnlockShowroomSlot(0, 0);
-        return 0;
     }
 
     public static int UnlockShowroomSlot(int showroomId, int slot)
     {
         if (Player.GetShowroom(showroomId) is not { } showroom || XStaticMgr.Instance.GetFishShowRow(showroomId, slot) is not { } stand) return -1;
-        if (Player.Profile?.Exp < stand.UnlockExp || !PlayerLogic.CanPay(stand.Cost) || showroom.SlotFlags[slot] != 0) return -1;
+        if (!PlayerLogic.HasCaught(stand.UnlockExp) || !PlayerLogic.CanPay(stand.Cost) || showroom.SlotFlags[slot] != 0) return -1;
         showroom.SlotFlags[slot] = 1;
         PlayerLogic.AddMoney(-stand.Cost, save: true);
         return 0;

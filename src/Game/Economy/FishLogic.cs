@@ -10,22 +10,21 @@ public static partial class FishLogic
     /// <summary>What the boats catch now. Its price counts for everything that is sold.</summary>
     public static FishRow? CurrentFish => Player.Fish is { } fish ? XStaticMgr.Instance.GetFishRow(fish.CurrentFishId) : null;
 
-    public static int LoadAll()
+    public static void LoadAll()
     {
         PlayerFishRecord.Read();
         foreach (var id in XStaticMgr.Instance.GetFishShowroomIds()) FishShowroomRecord.Read(id);
-        return CreateNew();
+        CreateNew();
     }
 
-    public static int SaveAll()
+    public static void SaveAll()
     {
         Player.Fish?.Save();
         foreach (var showroom in Player.Showrooms.Values) showroom.Save();
-        return 0;
     }
 
     /// <summary>Makes every record that is not there yet.</summary>
-    public static int CreateNew()
+    public static void CreateNew()
     {
         if (Player.Fish == null)
         {
@@ -33,15 +32,13 @@ public static partial class FishLogic
             UnlockNextSea();
         }
         foreach (var id in XStaticMgr.Instance.GetFishShowroomIds()) CreateShowroom(id);
-        return 0;
     }
 
-    public static int CreateFishRecord()
+    public static void CreateFishRecord()
     {
         var fish = new PlayerFishRecord { StoreSlots = FirstStoreSlots };
         fish.Init();
         fish.NetCastCharges.Add(GameBalance.NetCastCap, allowOverCap: false);
         fish.Save();
-        return 0;
     }
 }

@@ -20,7 +20,9 @@ public static partial class PlayerLogic
 
     public static bool CanPay(long cost) => cost >= 0 && Player.Profile?.Money >= cost;
 
-    /// <summary>Experience is the catch of all boats so far. It opens whatever opens in this game.</summary>
+    /// <summary>Experience is the catch of all boats so far. Whatever opens in this game waits for it; what does not exist never opens.</summary>
+    public static bool HasCaught(long? threshold) => Player.Profile?.Exp >= threshold;
+
     public static int AddExp(long amount)
     {
         if (Player.Profile is not { } profile || amount <= 0) return -1;

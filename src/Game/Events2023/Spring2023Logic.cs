@@ -9,28 +9,14 @@ public static class Spring2023Logic
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
     /// <summary>It begins with a new game only: an older save goes on without the festival.</summary>
-    public static int LoadAll()
-    {
-        Spring2023Record.Read();
-        return 0;
-    }
+    public static void LoadAll() => Spring2023Record.Read();
 
-    public static int SaveAll()
-    {
-        if (Player.Spring2023 is not { } spring) return -1;
-        spring.Save();
-        return 0;
-    }
+    public static void SaveAll() => Player.Spring2023?.Save();
 
-    public static int CreateNew()
+    public static void CreateNew()
     {
-        var spring = new Spring2023Record
-        {
-            BeginTime = GameBalance.SpringStart, EndTime = GameBalance.SpringEnd, DisappearTime = GameBalance.SpringEnd2,
-        };
-        spring.Init();
-        spring.Save();
-        return 0;
+        new Spring2023Record { BeginTime = GameBalance.SpringStart, EndTime = GameBalance.SpringEnd, DisappearTime = GameBalance.SpringEnd2 }.Init();
+        SaveAll();
     }
 
     public static bool IsSpringEventOpen() =>

@@ -9,11 +9,10 @@ public static partial class EmployeeService
     /// <summary>Who was drawn. Somebody whom the player has already rises a level, or brings money at the top.</summary>
     public readonly record struct HireResult(int Code, string CardId = "", int LevelledUp = 0, long Money = 0);
 
-    public static int CreateHiringState()
+    public static void CreateHiringState()
     {
-        var hiring = new HiringState { PityCounter = GameBalance.HiresToGuarantee };
-        hiring.Init();
-        return ResetDailyDraws();
+        new HiringState { PityCounter = GameBalance.HiresToGuarantee }.Init();
+        ResetDailyDraws();
     }
 
     /// <summary>When the player comes to hire: the draws of a new day.</summary>

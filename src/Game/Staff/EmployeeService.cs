@@ -6,19 +6,17 @@ public static partial class EmployeeService
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
     /// <summary>After the buildings, whose staff lists name the cards.</summary>
-    public static int LoadEmployees()
+    public static void LoadEmployees()
     {
-        if (HiringState.Read() is not { } hiring) return CreateHiringState();
-        foreach (var id in hiring.EmployeeIds) EmployeeRecord.Read(id);
+        if (HiringState.Read() == null) CreateHiringState();
+        foreach (var id in Player.Hiring!.EmployeeIds) EmployeeRecord.Read(id);
         foreach (var id in AtWork()) DeployedEmployeeCard.Read(id);
-        return 0;
     }
 
     /// <summary>What everybody carries changes all the time. All else is saved when it changes.</summary>
-    public static int SaveAll()
+    public static void SaveAll()
     {
         foreach (var id in AtWork()) Player.GetDeployedCard(id)?.Save();
-        return 0;
     }
 
     /// <summary>Every person of the design tables can be hired once.</summary>

@@ -60,8 +60,8 @@ public sealed class BuildingRecord
 
         StaffSlots = BuildingId switch
         {
-            XGameConsts.BuildingFishPond => (int)GetAttribute(XGameConsts.AttrPondStaff),
-            XGameConsts.BuildingTransport => (int)GetAttribute(XGameConsts.AttrTransportStaff),
+            RabbitEventConsts.FishPondId => (int)GetAttribute(XGameConsts.AttrPondStaff),
+            RabbitEventConsts.TransportTeamId => (int)GetAttribute(XGameConsts.AttrTransportStaff),
             _ => 0,
         };
     }

@@ -14,28 +14,24 @@ public static class SuperBigLogic
     /// <summary>It has had enough and has no treasure left.</summary>
     public static bool IsDone => IsReady && Player.GiantCatch!.PendingRewards.Count == 0;
 
-    public static int LoadAll() => GiantCatchState.Read() == null ? CreateNew() : 0;
-
-    public static int CreateNew()
+    public static void LoadAll()
     {
-        var giant = new GiantCatchState();
-        giant.Create();
-        giant.Save();
-        return 0;
+        if (GiantCatchState.Read() == null) CreateNew();
     }
 
-    public static int SaveAll()
+    public static void CreateNew()
     {
-        if (Player.GiantCatch is not { } giant) return -1;
-        giant.Save();
-        return 0;
+        new GiantCatchState().Create();
+        SaveAll();
     }
+
+    public static void SaveAll() => Player.GiantCatch?.Save();
 
     /// <summary>Sets when the next giant comes, as soon as enough was caught for it.</summary>
     public static int ScheduleNext()
     {
         if (!FlagStore.Instance.IsSet(XGameConsts.FeatureGiant) || Player.GiantCatch is not { StartTime: <= 0, Active: 0 } giant) return -1;
-        if (Row(giant) is not { } row || !(Player.Profile?.Exp >= row.UnlockExp)) return -1;
+        if (Row(giant) is not { } row || !PlayerLogic.HasCaught(row.UnlockExp)) return -1;
         giant.StartTime = TimeUtil.NowSeconds + row.ArrivalSeconds;
         giant.Save();
         return 0;

@@ -8,27 +8,23 @@ public static class SecretTraderLogic
 {
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    public static int LoadAll() => SecretTraderRecord.Read() == null ? CreateNew() : 0;
-
-    public static int CreateNew()
+    public static void LoadAll()
     {
-        var trader = new SecretTraderRecord();
-        trader.Create();
-        trader.Save();
-        return 0;
+        if (SecretTraderRecord.Read() == null) CreateNew();
     }
 
-    public static int SaveAll()
+    public static void CreateNew()
     {
-        if (Player.SecretTrader is not { } trader) return -1;
-        trader.Save();
-        return 0;
+        new SecretTraderRecord().Create();
+        SaveAll();
     }
+
+    public static void SaveAll() => Player.SecretTrader?.Save();
 
     public static int BeginEvent()
     {
         if (PlayerLogic.IsAnyEventActive() || Player.SecretTrader is not { } trader) return -1;
-        if (!(Player.Profile?.Exp >= XStaticMgr.Instance.GetSecretTraderRow(trader.Index + 1)?.UnlockExp)) return -1;
+        if (!PlayerLogic.HasCaught(XStaticMgr.Instance.GetSecretTraderRow(trader.Index + 1)?.UnlockExp)) return -1;
         trader.Index++;
         trader.Active = 1;
         trader.RemainingTime = trader.TotalTime = GameBalance.TraderCountdownSeconds;
