@@ -48,6 +48,17 @@ public sealed class TextTests : IDisposable
         Assert.Equal(lines * 56, Measured(value).Y);
     }
 
+    [Theory]
+    [InlineData(TextAlign.Center, 4)]
+    [InlineData(TextAlign.Left, 5)]
+    public void InTheMiddleTheLastLineBeginsBehindAPause(TextAlign align, int widest)
+    {
+        (text.Wraps, text.Align, text.Rect.Width) = (true, align, 40 * 5);
+        var size = Measured("一二三，四五六");
+        Assert.Equal(widest * 40, size.X, 0.01f);
+        Assert.Equal(2 * 56, size.Y);
+    }
+
     [Fact]
     public void TooLongATextTakesSmallerLetters()
     {

@@ -29,6 +29,7 @@ static class Question
             return box.VideoYes("补网");
         }, y: 85);
         Add("准备好出发了吗？", box => box.Yes("出发"));
+        foreach (var other in view.Groups[1..]) other.SetActive(false);
 
         Text Add(string question, Func<Board, Button> addYes, float y = 50)
         {

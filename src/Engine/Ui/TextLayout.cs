@@ -14,7 +14,7 @@ internal readonly record struct TextLook(
 internal sealed class TextLayout
 {
     const float LineHeight = 1.4f, BaselineBelowMiddle = 0.365f, OutlineDrop = 0.05f, Tolerance = 0.5f;
-    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{";
+    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Pauses = "，。！？；";
 
     readonly TextLook look;
     readonly List<Letter> letters;
@@ -92,7 +92,7 @@ internal sealed class TextLayout
             if (letters[i].Rune.Value == '\n') EndLine(i, i + 1);
             else if (width + widths[i] > look.Width + Tolerance && i > first && !IsSpace(i))
             {
-                var end = i;
+                var end = LastLineAfterPause(first, i) ?? i;
                 while (end > first + 1 && !CanBreakBefore(end)) end--;
                 if (!CanBreakBefore(end)) end = i;
                 EndLine(end, end);
@@ -110,6 +110,16 @@ internal sealed class TextLayout
             first = next;
             width = 0;
         }
+    }
+
+    /// <summary>In the middle of a panel a text reads best when its last line begins behind a pause.</summary>
+    int? LastLineAfterPause(int first, int end)
+    {
+        if (look.Align != TextAlign.Center) return null;
+        var halfLine = (first + end) / 2;
+        for (var rest = widths[end..].Sum(); end > halfLine && rest <= look.Width; rest += widths[--end])
+            if (Pauses.Contains((char)letters[end - 1].Rune.Value)) return end;
+        return null;
     }
 
     bool CanBreakBefore(int i) =>
