@@ -20,3 +20,5 @@ global using Game.Aquarium;
 global using Game.SeaEvents.Offers;
 global using Game.SeaEvents.Popups;
 global using Game.Progress.Tutorial;
+global using Game.Trips.Fishing;
+global using Game.Tools;

@@ -22,3 +22,5 @@ global using Game.SeaEvents.Trader;
 global using Game.Aquarium;
 global using Game.SeaEvents.Offers;
 global using Game.SeaEvents.Popups;
+global using Game.Trips.Fishing;
+global using Game.Tools;

@@ -3,16 +3,12 @@ namespace Content.Kit;
 /// <summary>Switches, and choices between a few things.</summary>
 public static class Choices
 {
-    /// <summary>A switch with its knob. The whole row around it may be the toggle.</summary>
-    public static Toggle Switch(this Board board, float x, float y, bool isOn)
+    /// <summary>A switch with its knob, on a row that takes the tap.</summary>
+    public static Toggle SwitchOn(this Board row, float x, float y, bool isOn) => row.Toggle(isOn, (look, on) =>
     {
-        var area = board.ToggleArea(x, y, 148, 76);
-        return area.Toggle(isOn, (look, on) =>
-        {
-            look.Image(on ? Boxes.ToggleOn : Boxes.ToggleOff, x, y, 148, 76);
-            look.Image(Boxes.Knob, x + (on ? 36 : -36), y + 2, 80, 80);
-        });
-    }
+        look.Image(on ? Boxes.ToggleOn : Boxes.ToggleOff, x, y, 148, 76);
+        look.Image(Boxes.Knob, x + (on ? 36 : -36), y + 2, 80, 80);
+    });
 
     /// <summary>One of two or three views of a list, standing on the upper edge of its <see cref="Boxes.Sheet"/>.</summary>
     public static Toggle Tab(this Board board, string icon, string label, float x, float y, bool isOn) =>

@@ -33,6 +33,16 @@ public static class Marks
         return board.Text(value, x, y, width - 20, height, size).Cream();
     }
 
+    /// <summary>A sum of money with its name before it.</summary>
+    public static Text Fact(this Board board, string name, string amount, float x, float y, float width)
+    {
+        board.Image(Boxes.Chip, x, y, width, 72);
+        var line = board.Line(x, y, width - 30, 72, 12);
+        line.FittedText(name, 32).Soft();
+        line.Icon("coin", 0, 0, 46);
+        return line.FittedText(amount, 36);
+    }
+
     /// <summary>A red stamp, a little askew.</summary>
     public static Image Seal(this Board board, string text, float x, float y, float size, float turn = 8, Colour? colour = null)
     {

@@ -1,0 +1,151 @@
+namespace Content.Panels;
+
+/// <summary>
+/// The settlement of a trip. Each piece of the catch appears large in the middle and then goes to its place; at the end
+/// stands the sum.
+/// </summary>
+static class SettlementPanel
+{
+    const float CardWidth = 360, CardHeight = 495;
+
+    static readonly Sprite[] halos = [.. Colours.Quality.Select(colour => new Ring(8, colour))];
+
+    static readonly Clip rest = new("rest", 1, (_, _) => { }, Loops: true);
+
+    /// <summary>Something rare shakes its card before it shows itself.</summary>
+    static readonly Clip reveal = new("getfish_show", 0.8f, (parts, time) =>
+        parts["card"].LocalEuler = new Vector3(0, 0, 7 * MathF.Sin(time * 30) * time));
+
+    static readonly Clip rareShown = new("getfish_show_1", 0.4f, (parts, time) =>
+        parts["card"].LocalScale = new Vector3(1 + 0.15f * MathF.Sin(time * MathF.PI)));
+
+    static readonly Clip shown = new("getfish_show_2", 0.3f, (parts, time) =>
+        parts["fish"].LocalPosition += new Vector3(0, 24 * MathF.Sin(time * MathF.PI), 0));
+
+    static readonly Clip sum = new("sum", 0.3f, (parts, time) => parts[""].LocalScale = new Vector3(Ease.OutBack(time)));
+
+    public static void Build(SceneObject root)
+    {
+        var panel = root.Panel();
+        var view = root.Add<GetFishJieSuanUi>();
+        panel.Rays(0, -600, 1000);
+        panel.PanelBox("捕捞收获", 0, 270, 1008, 1040, waves: false);
+        view.Slots = [.. Enumerable.Range(0, 6).Select(i => Slot(panel, (i % 3 - 1) * 304, 474 - i / 3 * 420))];
+        view.EndHint = panel.Group(0, 0, 0, 0).Hidden();
+        Summary(panel, view);
+
+        var backdrop = panel.Group(0, 0, Screen.Width, Screen.Height);
+        backdrop.Object.Add<Image>().Colour = Colours.Shade;
+        view.Backdrop = backdrop.Object;
+        var model = backdrop.Box(Boxes.Tip, 0, 120, 800, 800);
+        model.Object.Get<Image>()!.Colour = Colour.Clear;
+        view.ModelDragArea = model.Object.Add<XIDrag>();
+        view.ModelPressArea = model.Object.Add<XIPoint>();
+        backdrop.Hidden();
+
+        view.ItemTemplate = Piece(panel);
+        Description(panel, view);
+        Details(panel, view);
+    }
+
+    static SceneObject Slot(Board panel, float x, float y)
+    {
+        var slot = panel.Box(Boxes.Empty, x, y, 288, 396);
+        slot.Icon("fish", x, y + 10, 130).Colour = Colour.White.WithAlpha(0.27f);
+        return slot.Object;
+    }
+
+    static void Summary(Board panel, GetFishJieSuanUi view)
+    {
+        var summary = panel.Group(0, -540, 1008, 600);
+        view.SummaryGroup = summary.Object;
+        view.SummaryAnimator = summary.Playing(sum);
+        summary.Box(Boxes.Strip, 0, -398, 908, 196);
+        view.SummaryHeader = summary.Text("总收入", -330, -392, 200, 80, 42).Soft().Object;
+        summary.Icon("coin", -126, -392, 120);
+        view.MoneyText = summary.Text("8.64万", 184, -390, 470, 140, 108).Left();
+
+        var cost = summary.Box(Boxes.ChipDark, 250, -306, 340, 56);
+        view.CostText = cost.Text("成本2000", 250, -306, 320, 50, 32).Cream();
+        view.PitCostGroup = cost.Hidden();
+        var marks = summary.Group(392, -320, 120, 80);
+        view.ProfitMark = marks.Seal("赚了", 392, -330, 62).Object;
+        view.LossMark = marks.Seal("亏了", 392, -330, 62, 8, Colours.SealGreen).Object;
+        marks.Hidden();
+
+        var triple = summary.Group(0, -604, 640, 164);
+        view.TripleSaleGroup = triple.Object;
+        view.TripleSaleButton = triple.VideoButton("三倍出售", 0, -604, 640, 164, 60);
+        triple.Icon("deco-burst", 306, -536, 150).Moving(Motions.Breathe);
+        triple.Text("x3", 306, -534, 140, 100, 60).Coloured(Colours.White).Outlined(0x8A2117).Turned(-10);
+        view.CollectButton = summary.Button(Boxes.Honey, "收下", 0, -790, 380, 124, 50);
+        view.LeaveButton = summary.Button(Boxes.Honey, "离开", 0, -790, 380, 124, 50);
+        summary.Hidden();
+    }
+
+    static SceneObject Piece(Board panel)
+    {
+        var piece = panel.Group(0, 120, CardWidth, CardHeight);
+        var view = piece.Object.Add<GetFishJiesuanItem>();
+        (view.QualitySpritesA, view.QualitySpritesB, view.QualitySpritesC) = (Boxes.FishCards, Marks.StarRows, halos);
+
+        view.RevealEffect = piece.Rays(0, 120, 900).Object;
+        view.Highlight = piece.Rays(0, 120, 760).Object;
+        var card = piece.Group(0, 120, CardWidth, CardHeight);
+        card.Object.Name = "card";
+        view.UnplacedFrame = card.Image(Boxes.FishCards[0], 0, 120, CardWidth, CardHeight).Object;
+        view.PlacedFrame = card.Image(Boxes.FishCards[0], 0, 120, CardWidth, CardHeight).Object;
+        (view.QualityImageA, view.QualityImageA2) = (view.UnplacedFrame.Get<Image>()!, view.PlacedFrame.Get<Image>()!);
+        view.CardImageBack = card.Image(new Silhouette(PicturePaths.Icon("rare-fish"), 0xC79A63), 0, 196, 200, 200);
+        view.CardImage = card.Image(PicturePaths.Icon("rare-fish"), 0, 196, 200, 200);
+        view.FishIcon = card.Image(PicturePaths.Fish(1), 0, 198, 365, 292);
+        card.On(view.FishIcon).Object.Name = "fish";
+
+        card.Image(Boxes.ChipDark, 0, 22, 282, 78);
+        view.SlotNameText = card.Text("<color=#45C8FF>大黄鱼</color>", 0, 22, 262, 78, 50);
+        view.WeightText = card.Text("x 128斤", 0, -57, 300, 60, 42);
+        view.NameText = piece.Text("<color=#45C8FF>大黄鱼</color>", 0, 430, 700, 110, 84).Outlined(Colours.Ink);
+
+        var rare = card.Group(0, 120, CardWidth, CardHeight);
+        rare.Seal("珍稀", 105, 320, 75, -8);
+        view.QualityImageC = rare.Image(halos[0], 0, 196, 300, 300);
+        view.QualityImageB = rare.Stars(3, 0, -55, 62);
+        view.QualityBadge = rare.Hidden();
+        view.Animator = piece.Playing(rest, reveal, rareShown, shown);
+        return piece.Hidden();
+    }
+
+    static void Description(Board panel, GetFishJieSuanUi view)
+    {
+        var box = panel.Group(0, -480, 900, 260);
+        view.TapButton = box.HiddenButton(0, 0, Screen.Width, Screen.Height);
+        box.Image(Boxes.Bubble, 0, -480, 900, 260);
+        view.DescriptionText = box.Text("", 0, -470, 800, 200, 42).Left().Wrapped();
+        view.ContinueHint = box.Text("点击继续", 320, -640, 260, 50, 32).OnWood().Object;
+        view.ContinueHint.SetActive(false);
+        box.Hidden();
+    }
+
+    static void Details(Board panel, GetFishJieSuanUi view)
+    {
+        var card = panel.Box(Boxes.Gold, 0, -40, 860, 1180);
+        view.DetailCard = card.Object;
+        view.DetailPicture = card.Image(PicturePaths.Fish(10001), 0, 250, 600, 480);
+
+        var rare = card.Group(0, -40, 860, 1180);
+        view.RareGroup = rare.Object;
+        view.RareNameText = rare.TitleBoard("小丑鱼", 0, 544).Object.GetInChildren<Text>()!;
+        view.RareIntroText = rare.Text("", 0, -80, 740, 150).Soft().Regular().Wrapped();
+        view.RareIncomeText = rare.Fact("展示", "120/秒", -190, -220, 360);
+        view.RarePriceText = rare.Fact("售价", "12.8万", 190, -220, 360);
+        view.RareConfirmButton = rare.Button(Boxes.Green, "收下", 0, -370, 520, 130, 50);
+        view.RareContinueButton = rare.Button(Boxes.Honey, "继续", 0, -520, 360, 110, 42);
+
+        var find = card.Group(0, -40, 860, 1180);
+        view.GarbageGroup = find.Object;
+        view.GarbageNameText = find.TitleBoard("漂流瓶", 0, 544).Object.GetInChildren<Text>()!;
+        view.GarbageIntroText = find.Text("", 0, -140, 740, 240, 42).Soft().Regular().Wrapped();
+        view.GarbageContinueButton = find.Button(Boxes.Green, "继续", 0, -440, 460, 140, 60);
+        card.Hidden();
+    }
+}

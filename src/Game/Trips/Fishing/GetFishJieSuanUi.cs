@@ -1,0 +1,56 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>The settlement of a trip: what was caught, piece by piece, and what it is worth.</summary>
+public sealed class GetFishJieSuanUi : Component
+{
+    /// <summary>The places in which the pieces end up.</summary>
+    public SceneObject[] Slots = [];
+
+    /// <summary>Copied for each piece; carries a <see cref="GetFishJiesuanItem"/>.</summary>
+    public SceneObject ItemTemplate = null!;
+    public SceneObject Backdrop = null!;
+    public SceneObject EndHint = null!;
+
+    // Something rare presents itself.
+    public Text DescriptionText = null!;
+    public SceneObject ContinueHint = null!;
+    public Button TapButton = null!;
+    public XIDrag ModelDragArea = null!;
+    public XIPoint ModelPressArea = null!;
+
+    public SceneObject DetailCard = null!;
+    public Image DetailPicture = null!;
+    public SceneObject RareGroup = null!;
+    public Text RareIntroText = null!;
+    public Text RareNameText = null!;
+    public Text RareIncomeText = null!;
+    public Text RarePriceText = null!;
+    public Button RareConfirmButton = null!;
+    public Button RareContinueButton = null!;
+    public SceneObject GarbageGroup = null!;
+    public Text GarbageIntroText = null!;
+    public Text GarbageNameText = null!;
+    public Button GarbageContinueButton = null!;
+
+    // The sum at the end.
+    public SceneObject SummaryGroup = null!;
+    public SceneObject SummaryHeader = null!;
+    public Animator SummaryAnimator = null!;
+    public Text MoneyText = null!;
+    public Text CostText = null!;
+    public SceneObject PitCostGroup = null!;
+    public SceneObject ProfitMark = null!;
+    public SceneObject LossMark = null!;
+    public Button CollectButton = null!;
+    public Button LeaveButton = null!;
+    public Button TripleSaleButton = null!;
+    public SceneObject TripleSaleGroup = null!;
+
+    // Seconds and sizes of the presentation.
+    public float PopInDuration = 0.3f;
+    public float HoldTime = 1;
+    public float PlaceDuration = 0.5f;
+    public float RevealTime = 0.8f;
+    public float PopInScale = 1.4f;
+    public float SlotScale = 0.8f;
+}
