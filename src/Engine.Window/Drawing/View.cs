@@ -22,6 +22,16 @@ readonly struct View
 
     public Matrix4x4 Matrix { get; }
 
+    public static View Of(Camera camera)
+    {
+        var eye = camera.Object.Position;
+        var axes = Axes.Of(camera.Object.Rotation);
+        var halfSize = new Vector2(camera.HalfHeight * camera.Aspect, camera.HalfHeight);
+        return camera.IsOrthographic
+            ? Parallel(eye, axes, halfSize, eye + axes.Forward * Range)
+            : Perspective(eye, axes, halfSize, camera.Near, camera.Far);
+    }
+
     /// <summary>
     /// A parallel view with <paramref name="middle"/> in the middle of the picture. Depth is measured from a point that
     /// stays the same while the view moves, so that pictures with depth can be laid over each other.
@@ -54,18 +64,4 @@ readonly struct View
     public bool Sees((Vector3 Middle, float Radius) ball) =>
         Plane.DotCoordinate(left, ball.Middle) > -ball.Radius && Plane.DotCoordinate(right, ball.Middle) > -ball.Radius &&
         Plane.DotCoordinate(bottom, ball.Middle) > -ball.Radius && Plane.DotCoordinate(top, ball.Middle) > -ball.Radius;
-}
-
-/// <summary>Three directions at right angles.</summary>
-readonly record struct Axes(Vector3 Right, Vector3 Up, Vector3 Forward)
-{
-    public static Axes Of(Quaternion turn) =>
-        new(Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
-
-    /// <summary>Looking along a direction that is not straight up or down.</summary>
-    public static Axes Along(Vector3 forward)
-    {
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, forward));
-        return new Axes(right, Vector3.Cross(forward, right), forward);
-    }
 }

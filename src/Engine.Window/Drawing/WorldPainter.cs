@@ -43,7 +43,7 @@ sealed class WorldPainter
 
     public void Draw(Camera camera)
     {
-        var view = ViewOf(camera);
+        var view = View.Of(camera);
         RenderTarget.Clear(Atmosphere.Current.Background);
         if (showsPanoramas) panoramas.Draw(camera);
         else liveScenery.Draw(view);
@@ -65,15 +65,5 @@ sealed class WorldPainter
         foreach (var water in Water.All)
             if (!water.IsBasin && view.Sees(water.Ball)) return water;
         return null;
-    }
-
-    static View ViewOf(Camera camera)
-    {
-        var eye = camera.Object.Position;
-        var axes = Axes.Of(camera.Object.Rotation);
-        var halfSize = new Vector2(camera.HalfHeight * camera.Aspect, camera.HalfHeight);
-        return camera.IsOrthographic
-            ? View.Parallel(eye, axes, halfSize, eye + axes.Forward * View.Range)
-            : View.Perspective(eye, axes, halfSize, camera.Near, camera.Far);
     }
 }
