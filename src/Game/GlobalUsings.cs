@@ -24,3 +24,4 @@ global using Game.SeaEvents.Offers;
 global using Game.SeaEvents.Popups;
 global using Game.Trips.Fishing;
 global using Game.Tools;
+global using Game.Progress;

@@ -18,3 +18,4 @@ global using Game.SeaEvents.Giant;
 global using Game.SeaEvents.Trader;
 global using Game.Staff;
 global using Game.Progress.Tasks;
+global using Game.Progress;

@@ -16,6 +16,10 @@ public static partial class PlayerLogic
         SuperBigLogic.LoadAll();
         SecretTraderLogic.LoadAll();
         Spring2023Logic.LoadAll();
+        Valentine2023Logic.LoadAll();
+        ZhiShu2023Logic.LoadAll();
+        TaChun2023Logic.LoadAll();
+        Labour2023Logic.LoadAll();
         return 0;
     }
 
@@ -40,6 +44,10 @@ public static partial class PlayerLogic
         SuperBigLogic.CreateNew();
         SecretTraderLogic.CreateNew();
         Spring2023Logic.CreateNew();
+        Valentine2023Logic.CreateNew();
+        ZhiShu2023Logic.CreateNew();
+        TaChun2023Logic.CreateNew();
+        Labour2023Logic.CreateNew();
         PlayerProfile.SaveVersion();
         AnalyticsEvents.LogTotalOnlineTime(0);
     }
@@ -55,6 +63,10 @@ public static partial class PlayerLogic
         SuperBigLogic.SaveAll();
         SecretTraderLogic.SaveAll();
         Spring2023Logic.SaveAll();
+        Valentine2023Logic.SaveAll();
+        ZhiShu2023Logic.SaveAll();
+        TaChun2023Logic.SaveAll();
+        Labour2023Logic.SaveAll();
         PlayerProfile.SaveVersion();
     }
 

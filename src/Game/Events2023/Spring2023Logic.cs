@@ -105,7 +105,7 @@ public static class Spring2023Logic
         return 0;
     }
 
-    static bool IsOrderFull(Spring2023Record spring) =>
+    public static bool IsOrderFull(Spring2023Record spring) =>
         spring.FirstFishCount >= GameBalance.SpringFishPerOrder1
         && spring.SecondFishCount >= GameBalance.SpringFishPerOrder2
         && spring.ThirdFishCount >= GameBalance.SpringFishPerOrder3;

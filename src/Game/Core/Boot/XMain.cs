@@ -92,6 +92,9 @@ public sealed class XMain : Component
     void InitGame()
     {
         FlagStore.Instance.Read(XGameConsts.FlagNames);
+        XTask.Instance.Init();
+        EventTaskManager.Instance.Refresh();
+        XRedPoint.Instance.Init();
         PlayerLogic.UnlockSeaFlags();
         loadingScreen.State = "SetResolution";
         XSetResolution.AdaptiveEnabled = AdaptiveResolution;

@@ -96,6 +96,7 @@ public sealed partial class XMainGameNew : Component
     protected override void Frame()
     {
         PlayerLogic.TickOnlineTime();
+        EventTaskManager.Instance.Refresh();
         if (Time.Real - lastOnlineReport <= OnlineReportSeconds) return;
         lastOnlineReport = Time.Real;
         if (PlayerDataRegistry.Instance.Profile is { } profile) AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);

@@ -30,5 +30,10 @@ public static class TaskTypes
     /// <summary>Hears of every counted thing that the player does, and how much of it.</summary>
     public static event Action<string, long>? Reported;
 
-    public static void Report(string type, long amount = 1) => Reported?.Invoke(type, amount);
+    public static void Report(string type, long amount = 1)
+    {
+        XTask.Instance.NotifyProgress(type, amount);
+        EventTaskManager.Instance.NotifyProgress(type, amount);
+        Reported?.Invoke(type, amount);
+    }
 }

@@ -1,7 +1,7 @@
 namespace Game.Save.Records;
 
 /// <summary>A lottery event: a wheel of 20 prizes, each of which is won once.</summary>
-public abstract class LotteryRecord
+public abstract class LotteryRecord : EventRecord
 {
     public Dictionary<int, int> WonPrizes = []; // prize to itself, in the order of winning
     public int DrawsToday;
@@ -25,6 +25,4 @@ public abstract class LotteryRecord
     }
 
     protected object[] Fields => [WonPrizes, DrawsToday, LastResetTime, LastPrize, Tickets, SkinWon];
-
-    public abstract void Save();
 }

@@ -1,7 +1,7 @@
 namespace Game.Save.Records;
 
 /// <summary>A puzzle event: a picture of 20 pieces in 5 rows of 4. Pieces and lines are the keys, and pieces also the values.</summary>
-public abstract class PuzzleRecord
+public abstract class PuzzleRecord : EventRecord
 {
     public Dictionary<int, int> LitPieces = []; // in the picture
     public Dictionary<int, int> HeldPieces = []; // won, not yet in the picture
@@ -25,6 +25,4 @@ public abstract class PuzzleRecord
     }
 
     protected object[] Fields => [LitPieces, HeldPieces, LineAwards, LitToday, LitDay, SkinOwned];
-
-    public abstract void Save();
 }

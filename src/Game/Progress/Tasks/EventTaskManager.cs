@@ -1,0 +1,38 @@
+namespace Game.Progress.Tasks;
+
+/// <summary>The task lists of the events. A list begins when its event opens, and goes on counting for the rest of the run.</summary>
+public sealed class EventTaskManager
+{
+    static readonly (string Id, Func<bool> IsOpen)[] events =
+    [
+        (EventTaskDefs.ValentineId, Valentine2023Logic.IsOpen),
+        (EventTaskDefs.ZhiShuId, ZhiShu2023Logic.IsOpen),
+        (EventTaskDefs.TaChunId, TaChun2023Logic.IsOpen),
+        (EventTaskDefs.LabourId, Labour2023Logic.IsOpen),
+    ];
+
+    readonly Dictionary<string, EventTaskList> lists = [];
+
+    public static EventTaskManager Instance { get; internal set; } = new();
+
+    /// <summary>Once a frame.</summary>
+    public void Refresh()
+    {
+        foreach (var (id, isOpen) in events)
+            if (!lists.ContainsKey(id) && isOpen()) lists[id] = new EventTaskList(id);
+    }
+
+    public void NotifyProgress(string type, long amount)
+    {
+        foreach (var list in lists.Values) list.NotifyProgress(type, amount);
+    }
+
+    public void RefreshDailyTasks(string eventId) => ListOf(eventId)?.RefreshIfNewDay();
+    public Dictionary<int, TaskState>? GetTaskStates(string eventId) => ListOf(eventId)?.GetStates();
+    public Dictionary<int, long>? GetTaskTargets(string eventId) => ListOf(eventId)?.GetTargets();
+    public Dictionary<int, long>? GetTaskProgress(string eventId) => ListOf(eventId)?.GetProgress();
+    public bool ClaimTaskReward(string eventId, int taskId) => ListOf(eventId)?.ClaimTask(taskId) ?? false;
+    public bool CompleteAndClaimTask(string eventId, int taskId) => ListOf(eventId) is { } list && list.MarkDone(taskId) && list.ClaimTask(taskId);
+
+    EventTaskList? ListOf(string eventId) => lists.GetValueOrDefault(eventId);
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Game.Progress.Tasks;
+
+/// <summary>What a task pays, as the design tables write it: "money,0,5000,0".</summary>
+public sealed record TaskReward(string Kind, int Id, long Amount, bool Flag)
+{
+    public static TaskReward? Parse(string? text)
+    {
+        if (string.IsNullOrEmpty(text)) return null;
+        var parts = text.Split(',');
+        return new TaskReward(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture),
+            long.Parse(parts[2], CultureInfo.InvariantCulture), byte.Parse(parts[3], CultureInfo.InvariantCulture) != 0);
+    }
+
+    /// <summary>Tickets are not given here: the event's panel adds one for each claimed task.</summary>
+    public void Grant()
+    {
+        switch (Kind)
+        {
+            case XGameConsts.RewardMoney:
+                XMainGameNew.Instance.ShownCoins += Amount;
+                PlayerLogic.AddMoney(Amount, save: true);
+                break;
+            case EventTaskDefs.RewardValentinePiece:
+                AddPieces(Valentine2023Logic.DrawRandomPiece, Valentine2023Logic.AddLightablePiece);
+                break;
+            case EventTaskDefs.RewardTaChunPiece:
+                AddPieces(TaChun2023Logic.DrawRandomPiece, TaChun2023Logic.AddLightablePiece);
+                break;
+        }
+    }
+
+    void AddPieces(Func<int> draw, Func<int, int> add)
+    {
+        for (var i = 0; i < Amount && draw() is var piece and >= 0; i++) add(piece);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Game.Progress.Tasks;
+
+/// <summary>The chain of main tasks. One is current; claiming its reward begins the next.</summary>
+public sealed class XTask
+{
+    const string KeyIndex = XGameConsts.SavePrefix + "maintask_cur_index";
+    const string KeyCount = XGameConsts.SavePrefix + XGameConsts.SavePrefix + "maintask_cur_count"; // saved games have it so
+    const string KeyState = XGameConsts.SavePrefix + "maintask_cur_state";
+
+    TaskGoal? goal;
+    long count;
+    TaskState state;
+
+    public static XTask Instance { get; internal set; } = new();
+
+    public int CurrentTaskId { get; private set; }
+
+    public TaskRow? CurrentTask => XStaticMgr.Instance.GetTaskRow(CurrentTaskId);
+
+    static SaveStore Store => SaveStore.Instance;
+
+    public void Init()
+    {
+        (CurrentTaskId, count, state) = (Store.GetInt(KeyIndex), Store.GetLong(KeyCount), (TaskState)Store.GetInt(KeyState));
+        if (CurrentTask is { SkipOnLoad: 0 } task) goal = TaskGoal.Of(task);
+        else if (XStaticMgr.Instance.GetTaskFromChain(CurrentTaskId) is { } next) Enter(next.Id);
+        Start();
+        Save();
+    }
+
+    public void NotifyProgress(string type, long amount)
+    {
+        if (state != TaskState.InProgress || goal?.Hears(type) != true) return;
+        count += amount;
+        if (goal.IsReached(count)) state = TaskState.Done;
+        Save();
+    }
+
+    public TaskState GetState()
+    {
+        if (goal == null) return TaskState.None;
+        if (!goal.IsCounted && state is TaskState.InProgress or TaskState.Done) state = goal.IsReached(0) ? TaskState.Done : TaskState.InProgress;
+        return state;
+    }
+
+    public long GetProgress() => goal == null ? 0 : goal.IsCounted ? count : goal.Progress;
+
+    public long GetTarget() => goal?.Target ?? 0;
+
+    /// <summary>Pays the reward of a finished task and goes on; false when there is nothing to claim.</summary>
+    public bool ClaimAndAdvance()
+    {
+        if (GetState() != TaskState.Done || CurrentTask is not { } task) return false;
+        TaskReward.Parse(task.Reward)?.Grant();
+        Enter(task.NextId);
+        Start();
+        Save();
+        AnalyticsEvents.LogTask("maintask", task.Id.ToString(), task.Name, task.Desc, 1);
+        return true;
+    }
+
+    void Enter(int taskId)
+    {
+        (CurrentTaskId, count, state) = (taskId, 0, TaskState.NotStarted);
+        goal = CurrentTask is { } task ? TaskGoal.Of(task) : null;
+    }
+
+    void Start()
+    {
+        if (GetState() == TaskState.NotStarted) (count, state) = (0, TaskState.InProgress);
+    }
+
+    void Save()
+    {
+        Store.SetInt(KeyIndex, CurrentTaskId);
+        Store.SetLong(KeyCount, count);
+        Store.SetInt(KeyState, (int)state);
+    }
+}

@@ -1,0 +1,135 @@
+using System.Globalization;
+
+namespace Game.Progress;
+
+/// <summary>
+/// Says which badge is lit. Screens ask by key, as often as they like: every answer is worked out from the player's records.
+/// The rare fish that nobody has looked at yet are remembered here.
+/// </summary>
+public sealed class XRedPoint
+{
+    const string KeyNewFish = XGameConsts.SavePrefix + "red_fish";
+    const string KeyBubbles = XGameConsts.SavePrefix + "red_build_qipao";
+
+    List<int> newFishIds = [];
+
+    public static XRedPoint Instance { get; internal set; } = new();
+
+    public int NewFishCount => newFishIds.Count;
+
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    static XStaticMgr Tables => XStaticMgr.Instance;
+    static long Money => Player.Profile?.Money ?? 0;
+    static long Exp => Player.Profile?.Exp ?? 0;
+
+    public void Init()
+    {
+        newFishIds = SaveStore.Instance.GetList<int>(KeyNewFish) ?? [];
+        Save();
+        SaveStore.Instance.SetList(KeyBubbles, SaveStore.Instance.GetList<string>(KeyBubbles) ?? []); // older games read it
+    }
+
+    public void AddNewFish(int fishId)
+    {
+        if (newFishIds.Contains(fishId) || Tables.GetFishRow(fishId) == null) return;
+        newFishIds.Add(fishId);
+        Save();
+    }
+
+    public void RemoveNewFish(int fishId)
+    {
+        if (newFishIds.Remove(fishId)) Save();
+    }
+
+    public bool IsRed(string? key, params ReadOnlySpan<string> arguments) => FlagStore.Instance.IsSet(XGameConsts.FeatureTask) && key switch
+    {
+        "rp_maintask" => XTask.Instance.GetState() == TaskState.InProgress,
+        "rp_zhaopin_free" => Player.Hiring is { FreeDrawsLeft: >= 1 } hiring && TimeUtil.NowSeconds >= hiring.FreeDrawReadyAt,
+        "rp_zhaopin_ad" => Player.Hiring is { AdvancedDrawsLeft: > 0 },
+        "rp_worker_yz" => CanTrainEmployee(RabbitEventConsts.FishPondId),
+        "rp_worker_ys" => CanTrainEmployee(RabbitEventConsts.TransportTeamId),
+        "rp_yz" => HasFreeSlot(RabbitEventConsts.FishPondId),
+        "rp_ys" => HasFreeSlot(RabbitEventConsts.TransportTeamId),
+        "rp_yz_worker" => IsSlotFree(RabbitEventConsts.FishPondId, Number(arguments, 0)),
+        "rp_ys_worker" => IsSlotFree(RabbitEventConsts.TransportTeamId, Number(arguments, 0)),
+        "rp_yz_arrow" => CanImprove(RabbitEventConsts.FishPondId) || HasFreeSlot(RabbitEventConsts.FishPondId),
+        "rp_ys_arrow" => CanImprove(RabbitEventConsts.TransportTeamId) || HasFreeSlot(RabbitEventConsts.TransportTeamId),
+        "rp_cy_arrow" => CanImprove(RabbitEventConsts.StoragePoolId),
+        "rp_laba_arrow" => CanImprove(RabbitEventConsts.BroadcastId),
+        "rp_sc_arrow" => OpenBuilding(RabbitEventConsts.FishMarketId) is { } market && CanUpgrade(market),
+        "rp_tech" => arguments.Length > 1 && Player.GetBuilding(arguments[0]) is { } building && CanBuyTech(building, arguments[1]),
+        "rp_sea_unlock" => FishLogic.CanUnlockNextSea() is { Ready: 1 },
+        "rp_new_fish" => newFishIds.Contains(Number(arguments, 0)),
+        "rp_new_fish_any" => HasNewFish,
+        "rp_zhanlan_unlock" => CanOpenStand(Number(arguments, 0), Number(arguments, 1)),
+        "rp_zhanlanguan" => OpenBuilding(RabbitEventConsts.AquariumId) != null && (HasNewFish || CanOpenAnyStand()),
+        "rp_main_zhishu" => WheelCalls(Player.ZhiShu2023, EventTaskDefs.ZhiShuId),
+        "rp_main_labor" => WheelCalls(Player.Labour2023, EventTaskDefs.LabourId),
+        "rp_main_valentine" => PuzzleCalls(Player.Valentine2023, EventTaskDefs.ValentineId),
+        "rp_main_tachun" => PuzzleCalls(Player.TaChun2023, EventTaskDefs.TaChunId),
+        "rp_main_rabbit" => SpringCalls(Player.Spring2023),
+        _ => false,
+    };
+
+    static int Number(ReadOnlySpan<string> arguments, int index) =>
+        index < arguments.Length && int.TryParse(arguments[index], CultureInfo.InvariantCulture, out var number) ? number : -1;
+
+    // ---- buildings and staff ----
+
+    static BuildingRecord? OpenBuilding(string id) => Player.GetBuilding(id) is { StateFlag: not 1 } building ? building : null;
+
+    static bool CanImprove(string id) => OpenBuilding(id) is { } building
+        && (CanUpgrade(building) || Tables.GetBuildingStageTechIds(id, building.Level).Any(tech => CanBuyTech(building, tech)));
+
+    static bool CanUpgrade(BuildingRecord building) =>
+        (Tables.GetBuildingLevelRow(building.BuildingId, building.Level, building.SubLevel + 1)
+            ?? Tables.GetBuildingLevelRow(building.BuildingId, building.Level + 1, 1)) is { } next
+        && Exp >= next.RequiredExp && Money >= next.Cost;
+
+    static bool CanBuyTech(BuildingRecord building, string techId) =>
+        Player.GetTechRecord(building.BuildingId, building.Level, techId) is { } tech
+        && Tables.GetTechLevelRow(building.BuildingId, building.Level, techId, tech.Count + 1) is { } next
+        && building.SubLevel >= next.RequiredLevel && Money >= next.Cost;
+
+    static bool HasFreeSlot(string id)
+    {
+        var slots = OpenBuilding(id)?.StaffSlots ?? 0;
+        for (var slot = 0; slot < slots; slot++)
+            if (IsSlotFree(id, slot)) return true;
+        return false;
+    }
+
+    static bool IsSlotFree(string id, int slot) => slot >= 0 && Player.GetBuilding(id) is { } building
+        && slot < building.StaffSlots && (slot >= building.StaffIds.Count || building.StaffIds[slot] == "");
+
+    static bool CanTrainEmployee(string profession)
+    {
+        foreach (var employee in Player.Employees.Values)
+            if (employee.WorkerId == profession && Tables.GetWorkerLevelRow(profession, employee.Level + 1) is { } next && Money >= next.Cost) return true;
+        return false;
+    }
+
+    // ---- aquarium ----
+
+    bool HasNewFish => newFishIds.Exists(id => Tables.GetFishRow(id) != null);
+
+    static bool CanOpenAnyStand() => Tables.GetFishShowroomIds().Any(room => Player.GetShowroom(room) is { } showroom
+        && Enumerable.Range(0, Tables.GetFishShowMaxSlot(room) + 1).Any(slot => showroom.SlotFlags.ElementAtOrDefault(slot) == 0 && CanOpenStand(room, slot)));
+
+    static bool CanOpenStand(int room, int slot) => Tables.GetFishShowRow(room, slot) is { } stand && Exp >= stand.UnlockExp && Money >= stand.Cost;
+
+    // ---- events ----
+
+    static bool WheelCalls(LotteryRecord? wheel, string eventId) =>
+        wheel is { WonPrizes.Count: < GameBalance.LotteryPrizes } && (wheel.Tickets > 0 || HasDoneTask(eventId));
+
+    static bool PuzzleCalls(PuzzleRecord? puzzle, string eventId) => puzzle != null
+        && (puzzle is { HeldPieces.Count: > 0, LitToday: < GameBalance.PuzzlePiecesPerDay } || HasDoneTask(eventId) || puzzle.LineAwards.ContainsValue(0));
+
+    static bool SpringCalls(Spring2023Record? spring) => spring is { LotterySubmitted: not 1 }
+        && (spring.TodayCount < GameBalance.SpringOrdersPerDay || spring.CommitCount >= GameBalance.SpringLotteryOrders || Spring2023Logic.IsOrderFull(spring));
+
+    static bool HasDoneTask(string eventId) => EventTaskManager.Instance.GetTaskStates(eventId)?.ContainsValue(TaskState.Done) ?? false;
+
+    void Save() => SaveStore.Instance.SetList(KeyNewFish, newFishIds);
+}

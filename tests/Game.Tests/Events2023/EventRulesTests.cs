@@ -1,0 +1,67 @@
+namespace Game.Tests.Events2023;
+
+public sealed class EventRulesTests : NewGameTest
+{
+    [Theory]
+    [InlineData("2023-02-13 23:59:59", false)]
+    [InlineData("2023-02-14", true)]
+    [InlineData("2023-02-28 23:59:58", true)]
+    [InlineData("2023-02-28 23:59:59", false)]
+    public void AnEventOpensInItsDaysWhenTheServerAgrees(string now, bool isOpen)
+    {
+        Now = DateTime.Parse(now);
+        Assert.False(Valentine2023Logic.IsOpen());
+        FlagStore.Instance.Set(XGameConsts.FeatureValentine2023, save: false);
+        Assert.Equal(isOpen, Valentine2023Logic.IsOpen());
+    }
+
+    [Fact]
+    public void AFinishedLineOfThePuzzleIsRewardedOnce()
+    {
+        Profile.Exp = 1234;
+        var row = XStaticMgr.Instance.GetValentine2023Row(1)!;
+        row.RewardKind = XGameConsts.RewardMoney;
+        foreach (var piece in new[] { 0, 1, 2, 3 }) Valentine2023Logic.AddLightablePiece(piece);
+
+        Assert.Equal([0, 0, 0, -1], new[] { 0, 1, 2, 3 }.Select(Valentine2023Logic.LightPiece));
+        Now = Now.AddDays(1);
+        Valentine2023Logic.ResetDaily();
+        Assert.Equal(0, Valentine2023Logic.LightPiece(3));
+
+        Valentine2023Logic.UnlockLineAwards();
+        Valentine2023Logic.UnlockLineAwards();
+        Assert.Equal([0], Player.Valentine2023!.LineAwards.Keys);
+        Assert.Equal(new AwardResult(0, XGameConsts.RewardMoney, row.RewardValue), Valentine2023Logic.ClaimAward(0));
+        Assert.Equal(AwardResult.Refused, Valentine2023Logic.ClaimAward(5));
+        Assert.Equal(6170, Profile.Money);
+    }
+
+    [Fact]
+    public void TheWheelIsEmptyAfterTwentyPrizes()
+    {
+        for (var draw = 0; draw < 20; draw++) Assert.Equal(0, Labour2023Logic.AddAward(Labour2023Logic.DrawPrize()));
+        Assert.Equal(-1, Labour2023Logic.DrawPrize());
+        Assert.Equal(-1, Labour2023Logic.AddAward(3));
+        Assert.Equal(20, Player.Labour2023!.WonPrizes.Count);
+    }
+
+    [Fact]
+    public void AnOpenEventGivesThreeTasksADay()
+    {
+        Now = new DateTime(2023, 5, 2, 12, 0, 0);
+        FlagStore.Instance.Set(XGameConsts.FeatureLabour2023, save: false);
+        var manager = EventTaskManager.Instance = new();
+        manager.Refresh();
+        var today = manager.GetTaskStates(EventTaskDefs.LabourId)!;
+        Assert.Equal(3, today.Count);
+
+        var task = today.Keys.First();
+        Assert.False(manager.ClaimTaskReward(EventTaskDefs.LabourId, task) && today[task] != TaskState.Claimed);
+        Assert.True(manager.CompleteAndClaimTask(EventTaskDefs.LabourId, today.Keys.Last()));
+        Assert.Equal(TaskState.Claimed, today.Values.Last());
+
+        Now = Now.Date.AddDays(1);
+        manager.RefreshDailyTasks(EventTaskDefs.LabourId);
+        Assert.DoesNotContain(TaskState.Claimed, manager.GetTaskStates(EventTaskDefs.LabourId)!.Values);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game.Tests.Progress;
+
+public sealed class TaskTests : NewGameTest
+{
+    static TaskRow Task(int id) => XStaticMgr.Instance.GetTaskRow(id)!;
+
+    /// <summary>The chain's first task wants something else from now on.</summary>
+    static XTask Ask(string type, string parameters, int countMode)
+    {
+        (Task(1).Type, Task(1).Params, Task(1).CountMode, Task(1).TargetIndex) = (type, parameters, countMode, 0);
+        return Begin();
+    }
+
+    static XTask Begin()
+    {
+        XTask.Instance = new();
+        XTask.Instance.Init();
+        return XTask.Instance;
+    }
+
+    [Fact]
+    public void CountedWorkAddsUp_SurvivesARestart_AndPaysOnce()
+    {
+        var chain = Ask(TaskTypes.EarnMoney, "1000", countMode: 1);
+        Task(1).Reward = "money,0,500,0";
+        PlayerLogic.AddMoney(600, save: true);
+        TaskTypes.Report(TaskTypes.Dredge);
+        Assert.Equal((TaskState.InProgress, 600), (chain.GetState(), chain.GetProgress()));
+
+        chain = Begin();
+        PlayerLogic.AddMoney(500, save: true);
+        Assert.Equal((TaskState.Done, 1100, 1000), (chain.GetState(), chain.GetProgress(), chain.GetTarget()));
+
+        Assert.True(chain.ClaimAndAdvance());
+        Assert.Equal((1600, Task(1).NextId, 0), (Profile.Money, chain.CurrentTaskId, chain.GetProgress()));
+    }
+
+    [Fact]
+    public void TheChainEndsForGood()
+    {
+        Task(1).NextId = int.MaxValue;
+        var chain = Ask(TaskTypes.EarnMoney, "1", countMode: 1);
+        PlayerLogic.AddMoney(1, save: true);
+        Assert.True(chain.ClaimAndAdvance());
+        Assert.False(chain.ClaimAndAdvance());
+        Assert.Equal((TaskState.None, TaskState.None), (chain.GetState(), Begin().GetState()));
+    }
+
+    [Theory]
+    [InlineData(TaskTypes.BuildingLevel, "10001,1,3", 0, 1)]
+    [InlineData(TaskTypes.BuildingLevel, "10001,1,2", 1, 1)]
+    [InlineData(TaskTypes.BuildingStage, "10001,2", 1, 2)]
+    [InlineData(TaskTypes.BuyTech, "10002,x,储鱼容量,1,3", 2, 3)]
+    [InlineData(TaskTypes.BuyTech, "10002,x,储鱼容量,0,3", 3, 3)]
+    [InlineData(TaskTypes.FishersAtWork, "2", 1, 2)]
+    [InlineData(TaskTypes.Employees, "1", 1, 1)]
+    [InlineData(TaskTypes.TrainedEmployees, "2,5", 1, 2)]
+    [InlineData(TaskTypes.OpenStand, "0,0", 1, 1)]
+    [InlineData(TaskTypes.OpenStand, "0,1", 0, 1)]
+    [InlineData("没有这种任务", "1", 0, 1)]
+    public void OtherTasksLookAtTheVillage(string type, string parameters, long progress, long target)
+    {
+        Pond.SubLevel = 2;
+        Player.GetTechRecord(Pool.BuildingId, 1, "储鱼容量")!.Count = 2;
+        Employ(Pond);
+        Pond.StaffIds.Add("");
+        Player.Employees.Values.First().Level = 5;
+        Player.GetShowroom(0)!.SlotFlags = [1, 0];
+
+        var chain = Ask(type, parameters, countMode: 0);
+        Assert.Equal((progress, target), (chain.GetProgress(), chain.GetTarget()));
+        Assert.Equal(progress >= target ? TaskState.Done : TaskState.InProgress, chain.GetState());
+    }
+}
