@@ -22,3 +22,5 @@ global using Game.SeaEvents.Popups;
 global using Game.Progress.Tutorial;
 global using Game.Trips.Fishing;
 global using Game.Tools;
+global using Content.World.Kit;
+global using static Content.World.Kit.Pairs;

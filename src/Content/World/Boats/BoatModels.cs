@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using Content.World.Life;
 
 namespace Content.World.Boats;
@@ -9,9 +8,9 @@ static class BoatModels
     const int Stages = 4;
 
     /// <summary>Fish on deck are asked for at twice their size.</summary>
-    const float FishScale = .82f;
+    const float FishScale = 0.82f;
 
-    static readonly Vector3[] fishPlaces = [new(-.1f, .13f, .26f), new(.1f, .13f, .24f), new(0, .17f, .36f), new(0, .21f, .24f)];
+    static readonly Vector3[] fishPlaces = [new(-0.1f, 0.13f, 0.26f), new(0.1f, 0.13f, 0.24f), new(0, 0.17f, 0.36f), new(0, 0.21f, 0.24f)];
 
     public static void Register()
     {
@@ -24,13 +23,13 @@ static class BoatModels
 
     public static void Build(SceneObject boat, int stage)
     {
-        boat.AddShadow(.42f, .86f, .32f);
+        boat.AddShadow(0.42f, 0.86f, 0.32f);
         var hull = boat.AddPart("hull", default, Models.Mesh(BoatMesh.Build, stage));
         var rocking = hull.Add<Rocking>();
-        (rocking.Roll, rocking.Pitch, rocking.Rise) = (2.2f, 1.8f, .015f);
+        (rocking.Roll, rocking.Pitch, rocking.Rise) = (2.2f, 1.8f, 0.015f);
 
         var ship = boat.Add<WorkerShip>();
-        ship.Seat = hull.AddPart("seat", new(0, .09f, -.16f));
+        ship.Seat = hull.AddPart("seat", new(0, 0.09f, -0.16f));
         ship.FishSlotRoot = hull.AddFishPlaces(fishPlaces, FishScale);
     }
 

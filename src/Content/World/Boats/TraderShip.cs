@@ -1,8 +1,6 @@
-using Content.World.Kit;
 using Content.World.Life;
 using Content.World.People;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Boats;
 
@@ -18,14 +16,14 @@ static class TraderShip
     public static void Register() => Resources.Register<Template>(XGameConsts.SeaTraderModel, () => new(trader =>
     {
         var ship = trader.AddPart(Ship);
-        ship.AddShadow(.8f, 1.5f, .34f);
-        var wake = ship.AddPart("wake", new(0, .012f, -1.2f)).Add<FlatMark>();
-        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(1.1f, 1.9f), .8f);
+        ship.AddShadow(0.8f, 1.5f, 0.34f);
+        var wake = ship.AddPart("wake", new(0, 0.012f, -1.2f)).Add<FlatMark>();
+        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(1.1f, 1.9f), 0.8f);
         var hull = ship.AddPart("hull", default, Models.Mesh(Junk));
         var rocking = hull.Add<Rocking>();
         (rocking.Roll, rocking.Pitch) = (2.5f, 1.5f);
 
-        var captain = hull.AddPart("captain", new(0, .32f, .62f));
+        var captain = hull.AddPart("captain", new(0, 0.32f, 0.62f));
         Person.Add(captain, Headgear.Grandfather, Wardrobe.Clothes(1, 6, 2, 7, 4));
         Person.Animate(captain, PersonClips.Greet);
         trader.Add<Animator>().Clips = [wait, enter, exit];
@@ -38,34 +36,36 @@ static class TraderShip
     {
         // a boat of the third stage, twice as large, with battened sails
         var hull = mesh.Scale(1.9f, 1.75f, 1.9f);
-        BoatMesh.BuildHull(hull, DarkWood.Mix(Wood, .5f), DarkRed, Ink.Mix(DarkRed, .35f));
-        var cabin = mesh.At(0, .28f, -.95f);
-        cabin.Block(.82f, .42f, .62f, .03f, Wood);
-        cabin.At(0, .42f, 0).TileRoof(.7f, .56f, .24f, .12f, Turquoise.Mix(DarkTile, .3f), Gold, .08f, 5);
-        Sail(mesh.At(0, .3f, -.28f), 2.05f, 1.25f);
-        Sail(mesh.At(0, .3f, .95f), 1.45f, .85f);
+        BoatMesh.BuildHull(hull, DarkWood.Mix(Wood, 0.5f), DarkRed, Ink.Mix(DarkRed, 0.35f));
+        var cabin = mesh.At(0, 0.28f, -0.95f);
+        cabin.Block(0.82f, 0.42f, 0.62f, 0.03f, Wood);
+        cabin.At(0, 0.42f, 0).TileRoof(0.7f, 0.56f, 0.24f, 0.12f, Turquoise.Mix(DarkTile, 0.3f), Gold, 0.08f, 5);
+        Sail(mesh.At(0, 0.3f, -0.28f), 2.05f, 1.25f);
+        Sail(mesh.At(0, 0.3f, 0.95f), 1.45f, 0.85f);
         foreach (var side in Sides)
         {
-            mesh.At(side * .47f, .78f, -.62f).Lantern(.9f);
-            mesh.At(side * .3f, .3f, .2f, side * 20).Crate(.26f, side < 0 ? LightWood : Wood);
-            mesh.At(side * .52f, .33f, 1.02f, side * 55).Ball(.085f, .085f, .03f, 9, 5, Colour.White);
-            mesh.At(side * .55f, .33f, 1.035f, side * 55).Ball(.042f, .045f, .03f, 7, 4, Ink);
+            mesh.At(side * 0.47f, 0.78f, -0.62f).Lantern(0.9f);
+            mesh.At(side * 0.3f, 0.3f, 0.2f, side * 20).Crate(0.26f, side < 0 ? LightWood : Wood);
+            mesh.At(side * 0.52f, 0.33f, 1.02f, side * 55).Ball(0.085f, 0.085f, 0.03f, 9, 5, Colour.White);
+            mesh.At(side * 0.55f, 0.33f, 1.035f, side * 55).Ball(0.042f, 0.045f, 0.03f, 7, 4, Ink);
         }
-        mesh.At(-.28f, .5f, .2f).Jar(.08f, .16f, Gold);
+        mesh.At(-0.28f, 0.5f, 0.2f).Jar(0.08f, 0.16f, Gold);
     }
 
     static void Sail(MeshBuilder mesh, float height, float width)
     {
         const int Battens = 6;
-        mesh.Post(.035f, height, DarkWood, Gold);
+        mesh.Post(0.035f, height, DarkWood, Gold);
         var cloth = mesh.TurnY(62);
         cloth.Surface(5, Battens * 2,
-            (u, v) => new((u - .32f) * width * (1 - .25f * v), .3f + v * (height - .4f), .09f * MathF.Sin(u * MathF.PI) + .03f),
-            (_, v) => Red.Times((int)(v * Battens) % 2 == 0 ? 1 : .9f), Vector3.UnitZ, bothSides: true);
+            (u, v) => new((u - 0.32f) * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.09f * MathF.Sin(u * MathF.PI) + 0.03f),
+            (_, v) => Red.Times((int)(v * Battens) % 2 == 0 ? 1 : 0.9f), Vector3.UnitZ, bothSides: true);
         for (var i = 0; i <= Battens; i++)
         {
             var v = i / (float)Battens;
-            cloth.Bar(new(-.32f * width * (1 - .25f * v), .3f + v * (height - .4f), .035f), new(.68f * width * (1 - .25f * v), .3f + v * (height - .4f), .035f), .014f, 5, Gold.Mix(DarkWood, .3f));
+            cloth.Bar(
+                new(-0.32f * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.035f), new(0.68f * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.035f),
+                0.014f, 5, Gold.Mix(DarkWood, 0.3f));
         }
     }
 }

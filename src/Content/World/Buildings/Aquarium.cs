@@ -1,6 +1,4 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Buildings;
 
@@ -17,19 +15,19 @@ static class Aquarium
         public bool IsPlanted { get; init; }
     }
 
-    static readonly Look Golden = new(1.3f, .8f, 1.05f, Cream, Cloth, Gold, Red, 10) { HasWings = true };
+    static readonly Look Golden = new(1.3f, 0.8f, 1.05f, Cream, Cloth, Gold, Red, 10) { HasWings = true };
 
     static readonly Look[] Stages =
     [
-        new(.95f, .7f, .62f, Plaster, LightWood, LightWood, LightWood, 8),
-        new(1.2f, .8f, .95f, Cream, Turquoise, Foam, Red, 10),
+        new(0.95f, 0.7f, 0.62f, Plaster, LightWood, LightWood, LightWood, 8),
+        new(1.2f, 0.8f, 0.95f, Cream, Turquoise, Foam, Red, 10),
         Golden,
-        Golden with { Trim = Turquoise.Mix(Sea, .35f), Ribs = Gold.Times(1.05f), DomeHeight = 1.15f },
+        Golden with { Trim = Turquoise.Mix(Sea, 0.35f), Ribs = Gold.Times(1.05f), DomeHeight = 1.15f },
     ];
 
     public static void Build(MeshBuilder mesh, int stage)
     {
-        if (stage == 0) Plot.Build(mesh, 3, 2.4f, picture => WhaleTail(picture.At(0, -.28f, 0), .5f, Cloth));
+        if (stage == 0) Plot.Build(mesh, 3, 2.4f, picture => WhaleTail(picture.At(0, -0.28f, 0), 0.5f, Cloth));
         else Build(mesh, Stages[stage - 1], stage);
     }
 
@@ -37,58 +35,58 @@ static class Aquarium
 
     static void Build(MeshBuilder mesh, Look look, int stage)
     {
-        mesh = mesh.At(0, 0, .15f);
+        mesh = mesh.At(0, 0, 0.15f);
         var radius = look.Radius;
-        mesh.Lathe(24, [(radius + .28f, 0), (radius + .28f, .1f), (radius + .2f, .14f), (0, .14f)], Stone, Stone.Times(1.1f), Stone.Times(1.05f));
-        mesh = mesh.At(0, .12f, 0);
-        mesh.Lathe(24, [(radius + .06f, 0), (radius + .02f, look.WallHeight)], look.Walls);
+        mesh.Lathe(24, [(radius + 0.28f, 0), (radius + 0.28f, 0.1f), (radius + 0.2f, 0.14f), (0, 0.14f)], Stone, Stone.Times(1.1f), Stone.Times(1.05f));
+        mesh = mesh.At(0, 0.12f, 0);
+        mesh.Lathe(24, [(radius + 0.06f, 0), (radius + 0.02f, look.WallHeight)], look.Walls);
         if (look.HasWings)
-            foreach (var side in Sides) Wing(mesh.At(side * (radius + .28f), 0, .15f), look);
+            foreach (var side in Sides) Wing(mesh.At(side * (radius + 0.28f), 0, 0.15f), look);
         Frieze(mesh.At(0, look.WallHeight, 0), look);
-        Roof(mesh.At(0, look.WallHeight + .12f, 0), look, stage);
+        Roof(mesh.At(0, look.WallHeight + 0.12f, 0), look, stage);
 
-        (float Angle, float Size)[] tanks = stage == 1 ? [(48, .8f), (-48, .8f)] : [(46, 1), (-46, 1), (86, .8f), (-86, .8f)];
-        foreach (var (angle, size) in tanks) Tank(mesh.TurnY(angle).At(0, look.WallHeight * .5f, -(radius + .03f)), size, look.Trim, angle > 0 ? Orange : Gold);
-        Entrance(mesh.At(0, -.02f, -(radius + .04f)), look, stage);
+        (float Angle, float Size)[] tanks = stage == 1 ? [(48, 0.8f), (-48, 0.8f)] : [(46, 1), (-46, 1), (86, 0.8f), (-86, 0.8f)];
+        foreach (var (angle, size) in tanks) Tank(mesh.TurnY(angle).At(0, look.WallHeight * 0.5f, -(radius + 0.03f)), size, look.Trim, angle > 0 ? Orange : Gold);
+        Entrance(mesh.At(0, -0.02f, -(radius + 0.04f)), look, stage);
         if (!look.HasWings) return;
         for (var i = 0; i < 8; i++)
         {
-            var angle = i * MathF.Tau / 8 + .2f;
-            mesh.At(MathF.Cos(angle) * (radius + .24f), look.WallHeight + .02f, MathF.Sin(angle) * (radius + .24f)).Lantern(.7f);
+            var angle = i * MathF.Tau / 8 + 0.2f;
+            mesh.At(MathF.Cos(angle) * (radius + 0.24f), look.WallHeight + 0.02f, MathF.Sin(angle) * (radius + 0.24f)).Lantern(0.7f);
         }
     }
 
     static void Wing(MeshBuilder mesh, Look look)
     {
-        mesh.Lathe(14, [(.5f, 0), (.5f, .58f), (.56f, .6f), (.56f, .68f), (.46f, .7f)], look.Walls, look.Trim);
-        Dome(mesh.At(0, .68f, 0), .47f, .42f, Gold, 8);
+        mesh.Lathe(14, [(0.5f, 0), (0.5f, 0.58f), (0.56f, 0.6f), (0.56f, 0.68f), (0.46f, 0.7f)], look.Walls, look.Trim);
+        Dome(mesh.At(0, 0.68f, 0), 0.47f, 0.42f, Gold, 8);
     }
 
     /// <summary>A ring with pearls like the crests of waves.</summary>
     static void Frieze(MeshBuilder mesh, Look look)
     {
         var radius = look.Radius;
-        mesh.Lathe(24, [(radius + .1f, -.04f), (radius + .15f, 0), (radius + .15f, .11f), (radius - .02f, .14f)], look.Trim, look.Trim, look.Trim.Times(1.1f));
+        mesh.Lathe(24, [(radius + 0.1f, -0.04f), (radius + 0.15f, 0), (radius + 0.15f, 0.11f), (radius - 0.02f, 0.14f)], look.Trim, look.Trim, look.Trim.Times(1.1f));
         for (var i = 0; i < 24; i++)
         {
             var angle = i * MathF.Tau / 24;
-            mesh.At(MathF.Cos(angle) * (radius + .13f), .02f, MathF.Sin(angle) * (radius + .13f)).Ball(.07f, 7, 5, i % 2 == 0 ? Foam : look.Trim.Times(1.15f));
+            mesh.At(MathF.Cos(angle) * (radius + 0.13f), 0.02f, MathF.Sin(angle) * (radius + 0.13f)).Ball(0.07f, 7, 5, i % 2 == 0 ? Foam : look.Trim.Times(1.15f));
         }
     }
 
     static void Roof(MeshBuilder mesh, Look look, int stage)
     {
-        Dome(mesh, look.Radius - .03f, look.DomeHeight, look.IsPlanted ? Leaf : look.Ribs, look.RibCount);
-        var top = mesh.At(0, look.DomeHeight - (look.HasWings ? .11f : .1f), 0);
-        top.Lathe(12, [(.3f, -.02f), (.3f, .06f), (.2f, .1f), (0, .1f)], look.Trim);
+        Dome(mesh, look.Radius - 0.03f, look.DomeHeight, look.IsPlanted ? Leaf : look.Ribs, look.RibCount);
+        var top = mesh.At(0, look.DomeHeight - (look.HasWings ? 0.11f : 0.1f), 0);
+        top.Lathe(12, [(0.3f, -0.02f), (0.3f, 0.06f), (0.2f, 0.1f), (0, 0.1f)], look.Trim);
         if (look.IsPlanted)
         {
-            top.RoundTree(.62f);
+            top.RoundTree(0.62f);
             Vines(mesh, look);
             return;
         }
-        var size = stage switch { 1 => .75f, 2 => 1, _ => 1.2f };
-        WhaleTail(top, size, stage >= 3 ? Cloth.Times(1.08f) : Cloth.Mix(Tile, .3f));
+        var size = stage switch { 1 => 0.75f, 2 => 1, _ => 1.2f };
+        WhaleTail(top, size, stage >= 3 ? Cloth.Times(1.08f) : Cloth.Mix(Tile, 0.3f));
     }
 
     /// <summary>Leaves and blossoms that climb along the ribs.</summary>
@@ -97,10 +95,10 @@ static class Aquarium
         for (var rib = 0; rib < look.RibCount; rib++)
             for (var i = 0; i < 7; i++)
             {
-                var around = rib * MathF.Tau / look.RibCount + .07f * MathF.Sin(i * 2.3f + rib);
-                var place = mesh.At(OnDome(around, .12f + i * .17f, look.Radius, look.DomeHeight + .03f));
-                place.Ball(.09f, .06f, .09f, 6, 4, (i + rib) % 2 == 0 ? Leaf : Lime.Mix(Leaf, .4f));
-                if ((i + rib * 2) % 5 == 0) place.At(0, .04f, -.03f).Ball(.045f, 6, 4, Pink);
+                var around = rib * MathF.Tau / look.RibCount + 0.07f * MathF.Sin(i * 2.3f + rib);
+                var place = mesh.At(OnDome(around, 0.12f + i * 0.17f, look.Radius, look.DomeHeight + 0.03f));
+                place.Ball(0.09f, 0.06f, 0.09f, 6, 4, (i + rib) % 2 == 0 ? Leaf : Lime.Mix(Leaf, 0.4f));
+                if ((i + rib * 2) % 5 == 0) place.At(0, 0.04f, -0.03f).Ball(0.045f, 6, 4, Pink);
             }
     }
 
@@ -108,30 +106,30 @@ static class Aquarium
     static void Tank(MeshBuilder mesh, float size, Colour frame, Colour fish)
     {
         var window = mesh.TurnX(-90);
-        window.Lathe(16, [(.3f * size, -.02f), (.3f * size, .06f), (.235f * size, .08f), (.225f * size, .04f)], frame, frame, frame.Times(.8f));
-        window.Glow(110).Disc(.235f * size, .035f, 16, Turquoise);
-        mesh.At(-.02f, .02f, -.05f).FishSign(.42f * size, fish, .04f);
+        window.Lathe(16, [(0.3f * size, -0.02f), (0.3f * size, 0.06f), (0.235f * size, 0.08f), (0.225f * size, 0.04f)], frame, frame, frame.Times(0.8f));
+        window.Glow(110).Disc(0.235f * size, 0.035f, 16, Turquoise);
+        mesh.At(-0.02f, 0.02f, -0.05f).FishSign(0.42f * size, fish, 0.04f);
     }
 
     static void Entrance(MeshBuilder mesh, Look look, int stage)
     {
-        mesh.Block(.78f, .78f, .22f, .05f, look.Trim);
-        mesh.At(0, .02f, -.05f).Block(.54f, .64f, .16f, .03f, Deep.Mix(Ink, .25f));
-        mesh.At(0, .02f, -.115f).Box(.02f, .62f, .04f, Gold);
-        mesh.At(0, .78f, -.02f).Block(.95f, .2f, .26f, .04f, look.Gate);
-        mesh.At(0, .88f, -.17f).FishSign(.42f, stage == 1 ? Red : Gold);
-        for (var step = 0; step < 2; step++) mesh.At(0, -.1f, -.25f - step * .14f).Block(.8f + step * .16f, .1f - step * .04f, .18f, .02f, Stone.Times(1.08f));
+        mesh.Block(0.78f, 0.78f, 0.22f, 0.05f, look.Trim);
+        mesh.At(0, 0.02f, -0.05f).Block(0.54f, 0.64f, 0.16f, 0.03f, Deep.Mix(Ink, 0.25f));
+        mesh.At(0, 0.02f, -0.115f).Box(0.02f, 0.62f, 0.04f, Gold);
+        mesh.At(0, 0.78f, -0.02f).Block(0.95f, 0.2f, 0.26f, 0.04f, look.Gate);
+        mesh.At(0, 0.88f, -0.17f).FishSign(0.42f, stage == 1 ? Red : Gold);
+        for (var step = 0; step < 2; step++) mesh.At(0, -0.1f, -0.25f - step * 0.14f).Block(0.8f + step * 0.16f, 0.1f - step * 0.04f, 0.18f, 0.02f, Stone.Times(1.08f));
     }
 
     static void Dome(MeshBuilder mesh, float radius, float height, Colour ribs, int count)
     {
-        Colour glass = Turquoise.Mix(Shallow, .35f), light = Shallow.Mix(Foam, .3f);
+        Colour glass = Turquoise.Mix(Shallow, 0.35f), light = Shallow.Mix(Foam, 0.3f);
         mesh.Glow(30).Cells(count * 2, 6,
             (u, v) => OnDome(u * MathF.Tau, v * 1.5f, radius, height),
-            (u, v) => ((int)(u * count * 2) % 2 == 0 ? glass : glass.Mix(light, .35f)).Mix(light, v * .75f), point => point);
+            (u, v) => ((int)(u * count * 2) % 2 == 0 ? glass : glass.Mix(light, 0.35f)).Mix(light, v * 0.75f), point => point);
         for (var rib = 0; rib < count; rib++)
-            mesh.Tube([.. Enumerable.Range(0, 7).Select(i => OnDome(rib * MathF.Tau / count, i / 6f * 1.5f, radius, height) * 1.01f)], .022f, 5, ribs);
-        mesh.Tube([.. Enumerable.Range(0, count * 2 + 1).Select(i => OnDome(i * MathF.PI / count, .7f, radius, height) * 1.01f)], .02f, 5, ribs);
+            mesh.Tube([.. Enumerable.Range(0, 7).Select(i => OnDome(rib * MathF.Tau / count, i / 6f * 1.5f, radius, height) * 1.01f)], 0.022f, 5, ribs);
+        mesh.Tube([.. Enumerable.Range(0, count * 2 + 1).Select(i => OnDome(i * MathF.PI / count, 0.7f, radius, height) * 1.01f)], 0.02f, 5, ribs);
     }
 
     static Vector3 OnDome(float around, float up, float radius, float height) =>
@@ -140,10 +138,10 @@ static class Aquarium
     static void WhaleTail(MeshBuilder mesh, float size, Colour colour)
     {
         var tail = mesh.Scale(size);
-        tail.Tube([new(0, 0, .1f), new(0, .28f, .06f), new(0, .52f, 0), new(0, .68f, -.02f)], .17f, 9, colour, .07f);
-        tail.At(0, .74f, -.03f).TurnX(-14).Extrude(
-            [new(0, -.1f), new(.16f, -.03f), new(.42f, .1f), new(.62f, .32f), new(.34f, .3f), new(.1f, .2f),
-                new(0, .13f), new(-.1f, .2f), new(-.34f, .3f), new(-.62f, .32f), new(-.42f, .1f), new(-.16f, -.03f)],
-            .11f, colour, colour.Times(.9f), .035f);
+        tail.Tube([new(0, 0, 0.1f), new(0, 0.28f, 0.06f), new(0, 0.52f, 0), new(0, 0.68f, -0.02f)], 0.17f, 9, colour, 0.07f);
+        tail.At(0, 0.74f, -0.03f).TurnX(-14).Extrude(
+            [new(0, -0.1f), new(0.16f, -0.03f), new(0.42f, 0.1f), new(0.62f, 0.32f), new(0.34f, 0.3f), new(0.1f, 0.2f),
+                new(0, 0.13f), new(-0.1f, 0.2f), new(-0.34f, 0.3f), new(-0.62f, 0.32f), new(-0.42f, 0.1f), new(-0.16f, -0.03f)],
+            0.11f, colour, colour.Times(0.9f), 0.035f);
     }
 }

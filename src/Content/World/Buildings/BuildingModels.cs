@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Buildings;
@@ -41,7 +40,7 @@ static class BuildingModels
         var clean = model.AddPart("clean", StoragePool.WaterMiddle);
         StoragePool.FillWith(clean, Turquoise, Sea);
         var dirty = model.AddPart("dirty", StoragePool.WaterMiddle, Models.Mesh(StoragePool.Mud));
-        StoragePool.FillWith(dirty, Leaf.Mix(DarkWood, .45f), Leaf.Mix(DarkWood, .6f));
+        StoragePool.FillWith(dirty, Leaf.Mix(DarkWood, 0.45f), Leaf.Mix(DarkWood, 0.6f));
         dirty.SetActive(false);
         model.Add<MainGameBuildingStateComp>().StateObjects = [clean, dirty];
     }

@@ -1,6 +1,4 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Buildings;
 
@@ -9,72 +7,74 @@ namespace Content.World.Buildings;
 /// </summary>
 static class StoragePool
 {
-    const float Width = 4.4f, Depth = 2.5f, Rim = .42f, Top = .46f, Right = Width / 2, Back = Depth / 2;
+    const float Width = 4.4f, Depth = 2.5f, Rim = 0.42f, Top = 0.46f, Right = Width / 2, Back = Depth / 2;
 
     /// <summary>Middle of the water in the basin.</summary>
-    public static readonly Vector3 WaterMiddle = new(0, -.12f, 0);
+    public static readonly Vector3 WaterMiddle = new(0, -0.12f, 0);
 
     /// <summary>What the stages are made of.</summary>
     sealed record Look(Colour Planks, Colour Walls, Colour InnerWalls, Colour Floor, Colour Rope, float PostHeight, float RopeHeight);
 
     public static void Build(MeshBuilder mesh, int stage)
     {
-        mesh = mesh.At(0, -.25f, 0);
+        mesh = mesh.At(0, -0.25f, 0);
         if (stage == 0)
         {
             Buckets(mesh);
             return;
         }
-        var walls = stage switch { 1 => Wood, 2 => DarkWood.Mix(Wood, .5f), 3 => Turquoise.Mix(Sea, .4f), _ => Sea.Mix(Turquoise, .25f) };
+        var walls = stage switch { 1 => Wood, 2 => DarkWood.Mix(Wood, 0.5f), 3 => Turquoise.Mix(Sea, 0.4f), _ => Sea.Mix(Turquoise, 0.25f) };
         var isStone = stage >= 3;
         var look = new Look(
-            Planks: stage == 1 ? LightWood : Wood.Mix(LightWood, .55f),
+            Planks: stage == 1 ? LightWood : Wood.Mix(LightWood, 0.55f),
             Walls: walls,
-            InnerWalls: walls.Times(isStone ? 1.25f : .9f),
-            Floor: isStone ? Shallow : Turquoise.Mix(Shallow, .3f),
+            InnerWalls: walls.Times(isStone ? 1.25f : 0.9f),
+            Floor: isStone ? Shallow : Turquoise.Mix(Shallow, 0.3f),
             Rope: isStone ? Gold : Straw,
             PostHeight: stage switch { 1 => 1.75f, 2 => 1.95f, _ => 2.1f },
-            RopeHeight: stage switch { 1 => .74f, 2 => .94f, _ => .98f });
+            RopeHeight: stage switch { 1 => 0.74f, 2 => 0.94f, _ => 0.98f });
 
         Basin(mesh, look);
         if (isStone) StoneRim(mesh);
         else PlankRim(mesh, look);
         foreach (var (x, z) in Corners)
         {
-            var post = mesh.At(x * (Right - .03f), -.9f, z * (Back - .03f));
-            if (isStone) RedPost(post, look.PostHeight - .25f, stage == 3 ? Turquoise.Times(.8f) : Turquoise);
-            else post.Post(.1f, look.PostHeight, DarkWood.Mix(Wood, .4f), LightWood);
+            var post = mesh.At(x * (Right - 0.03f), -0.9f, z * (Back - 0.03f));
+            if (isStone) RedPost(post, look.PostHeight - 0.25f, stage == 3 ? Turquoise.Times(0.8f) : Turquoise);
+            else post.Post(0.1f, look.PostHeight, DarkWood.Mix(Wood, 0.4f), LightWood);
         }
         for (var line = 0; line < (stage == 1 ? 1 : 2); line++)
             foreach (var side in Sides)
             {
-                Vector3 End(float z) => new(side * (Right - .03f), look.RopeHeight - line * .16f, z * (Back - .03f));
-                mesh.Rope(End(-1), End(1), .07f, .018f, look.Rope);
+                Vector3 End(float z) => new(side * (Right - 0.03f), look.RopeHeight - line * 0.16f, z * (Back - 0.03f));
+                mesh.Rope(End(-1), End(1), 0.07f, 0.018f, look.Rope);
             }
         if (stage >= 2)
             foreach (var side in Sides)
             {
-                var hook = mesh.At(side * (Right - .03f), stage == 2 ? 1.02f : .95f, -Back - .15f);
-                hook.Bar(new(0, .02f, .13f), new(0, .02f, -.03f), .015f, 4, DarkWood);
+                var hook = mesh.At(side * (Right - 0.03f), stage == 2 ? 1.02f : 0.95f, -Back - 0.15f);
+                hook.Bar(new(0, 0.02f, 0.13f), new(0, 0.02f, -0.03f), 0.015f, 4, DarkWood);
                 hook.Lantern();
             }
         if (stage > 3) Gargoyles(mesh);
 
-        var emblem = mesh.At(0, .08f, -Back - .03f);
-        emblem.Block(isStone ? 1.5f : 1.1f, .3f, .05f, .02f, isStone ? Red : LightWood);
-        emblem.At(0, .15f, -.04f).FishSign(.62f, isStone ? Gold : Orange);
+        var emblem = mesh.At(0, 0.08f, -Back - 0.03f);
+        emblem.Block(isStone ? 1.5f : 1.1f, 0.3f, 0.05f, 0.02f, isStone ? Red : LightWood);
+        emblem.At(0, 0.15f, -0.04f).FishSign(0.62f, isStone ? Gold : Orange);
     }
 
     static void Basin(MeshBuilder mesh, Look look)
     {
         float innerRight = Right - Rim, innerBack = Back - Rim;
-        mesh.Quad(new(-innerRight, .12f, -innerBack), new(innerRight, .12f, -innerBack), new(innerRight, .12f, innerBack), new(-innerRight, .12f, innerBack), look.Floor, Vector3.UnitY);
+        mesh.Quad(
+            new(-innerRight, 0.12f, -innerBack), new(innerRight, 0.12f, -innerBack), new(innerRight, 0.12f, innerBack), new(-innerRight, 0.12f, innerBack), look.Floor,
+            Vector3.UnitY);
         foreach (var side in Sides)
         {
-            mesh.At(0, -.6f, side * (Back - .06f)).Block(Width, Top + .54f, .12f, .03f, look.Walls);
-            mesh.At(side * (Right - .06f), -.6f, 0).Block(.12f, Top + .54f, Depth, .03f, look.Walls);
-            mesh.At(0, -.2f, side * innerBack).Block(Width - 2 * Rim, Top + .16f, .08f, .02f, look.InnerWalls);
-            mesh.At(side * innerRight, -.2f, 0).Block(.08f, Top + .16f, Depth - 2 * Rim, .02f, look.InnerWalls);
+            mesh.At(0, -0.6f, side * (Back - 0.06f)).Block(Width, Top + 0.54f, 0.12f, 0.03f, look.Walls);
+            mesh.At(side * (Right - 0.06f), -0.6f, 0).Block(0.12f, Top + 0.54f, Depth, 0.03f, look.Walls);
+            mesh.At(0, -0.2f, side * innerBack).Block(Width - 2 * Rim, Top + 0.16f, 0.08f, 0.02f, look.InnerWalls);
+            mesh.At(side * innerRight, -0.2f, 0).Block(0.08f, Top + 0.16f, Depth - 2 * Rim, 0.02f, look.InnerWalls);
         }
     }
 
@@ -84,12 +84,12 @@ static class StoragePool
         const float LongPlank = Width / Long, ShortPlank = (Depth - 2 * Rim) / Short;
         for (var i = 0; i < Long; i++)
             foreach (var side in Sides)
-                mesh.At((i + .5f) * LongPlank - Right, Top - .06f, side * (Back - Rim / 2))
-                    .Block(LongPlank * .94f, .07f, Rim + mesh.Random(0, .05f), .014f, look.Planks.Times(mesh.Random(.9f, 1.07f)));
+                mesh.At((i + 0.5f) * LongPlank - Right, Top - 0.06f, side * (Back - Rim / 2))
+                    .Block(LongPlank * 0.94f, 0.07f, Rim + mesh.Random(0, 0.05f), 0.014f, look.Planks.Times(mesh.Random(0.9f, 1.07f)));
         for (var i = 0; i < Short; i++)
             foreach (var side in Sides)
-                mesh.At(side * (Right - Rim / 2), Top - .06f, Rim - Back + (i + .5f) * ShortPlank)
-                    .Block(Rim + mesh.Random(0, .05f), .07f, ShortPlank * .94f, .014f, look.Planks.Times(mesh.Random(.9f, 1.07f)));
+                mesh.At(side * (Right - Rim / 2), Top - 0.06f, Rim - Back + (i + 0.5f) * ShortPlank)
+                    .Block(Rim + mesh.Random(0, 0.05f), 0.07f, ShortPlank * 0.94f, 0.014f, look.Planks.Times(mesh.Random(0.9f, 1.07f)));
     }
 
     static void StoneRim(MeshBuilder mesh)
@@ -99,18 +99,18 @@ static class StoragePool
         foreach (var side in Sides)
         {
             for (var i = 0; i < Long; i++)
-                mesh.At((i + .5f) * LongSlab - Right, Top - .08f, side * (Back - Rim / 2)).Block(LongSlab * .97f, .1f, Rim + .06f, .025f, i % 2 == 0 ? Cream : Plaster);
+                mesh.At((i + 0.5f) * LongSlab - Right, Top - 0.08f, side * (Back - Rim / 2)).Block(LongSlab * 0.97f, 0.1f, Rim + 0.06f, 0.025f, i % 2 == 0 ? Cream : Plaster);
             for (var i = 0; i < Short; i++)
-                mesh.At(side * (Right - Rim / 2), Top - .08f, Rim - Back + (i + .5f) * ShortSlab).Block(Rim + .06f, .1f, ShortSlab * .97f, .025f, i % 2 == 0 ? Plaster : Cream);
+                mesh.At(side * (Right - Rim / 2), Top - 0.08f, Rim - Back + (i + 0.5f) * ShortSlab).Block(Rim + 0.06f, 0.1f, ShortSlab * 0.97f, 0.025f, i % 2 == 0 ? Plaster : Cream);
         }
-        for (var i = 0; i < Long; i++) mesh.At((i + .5f) * LongSlab - Right, .12f, -Back).TurnX(90).Cylinder(.09f, .09f, .05f, 9, Gold);
+        for (var i = 0; i < Long; i++) mesh.At((i + 0.5f) * LongSlab - Right, 0.12f, -Back).TurnX(90).Cylinder(0.09f, 0.09f, 0.05f, 9, Gold);
     }
 
     static void RedPost(MeshBuilder mesh, float height, Colour roof)
     {
-        mesh.Block(.24f, height, .24f, .04f, Red);
-        mesh.At(0, height, 0).Block(.34f, .07f, .34f, .02f, Gold);
-        mesh.At(0, height + .07f, 0).Cone(.2f, .2f, 4, roof);
+        mesh.Block(0.24f, height, 0.24f, 0.04f, Red);
+        mesh.At(0, height, 0).Block(0.34f, 0.07f, 0.34f, 0.02f, Gold);
+        mesh.At(0, height + 0.07f, 0).Cone(0.2f, 0.2f, 4, roof);
     }
 
     /// <summary>Golden fish on the rim, spouting into the basin.</summary>
@@ -118,10 +118,12 @@ static class StoragePool
     {
         foreach (var side in Sides)
         {
-            var fish = mesh.At(side * (Right - .3f), Top + .17f, .25f);
-            fish.At(0, -.17f, 0).Cylinder(.12f, .09f, .08f, 8, Red);
-            (side < 0 ? fish.TurnY(180) : fish).TurnZ(-14).FishSign(.52f, Gold, .14f);
-            fish.Tube([.. Enumerable.Range(0, 7).Select(i => i / 6f).Select(t => new Vector3(-side * (.18f + t * .42f), .1f + .5f * t - .95f * t * t, 0))], .022f, 5, Shallow.Mix(Foam, .5f), .035f);
+            var fish = mesh.At(side * (Right - 0.3f), Top + 0.17f, 0.25f);
+            fish.At(0, -0.17f, 0).Cylinder(0.12f, 0.09f, 0.08f, 8, Red);
+            (side < 0 ? fish.TurnY(180) : fish).TurnZ(-14).FishSign(0.52f, Gold, 0.14f);
+            fish.Tube(
+                [.. Enumerable.Range(0, 7).Select(i => i / 6f).Select(t => new Vector3(-side * (0.18f + t * 0.42f), 0.1f + 0.5f * t - 0.95f * t * t, 0))], 0.022f, 5,
+                Shallow.Mix(Foam, 0.5f), 0.035f);
         }
     }
 
@@ -129,26 +131,26 @@ static class StoragePool
     static void Buckets(MeshBuilder mesh)
     {
         const int Planks = 16;
-        const float RaftWidth = 3.2f, RaftDepth = 1.5f, Plank = RaftWidth / Planks, Deck = .22f;
+        const float RaftWidth = 3.2f, RaftDepth = 1.5f, Plank = RaftWidth / Planks, Deck = 0.22f;
         for (var i = 0; i < Planks; i++)
-            mesh.At((i + .5f) * Plank - RaftWidth / 2, Deck - .06f, mesh.Random(-.02f, .02f))
-                .Block(Plank * .93f, .06f, RaftDepth + mesh.Random(-.03f, .03f), .012f, LightWood.Times(mesh.Random(.9f, 1.07f)));
-        foreach (var side in Sides) mesh.At(0, Deck - .12f, side * RaftDepth * .36f).Block(RaftWidth, .07f, .1f, .02f, DarkWood);
-        foreach (var (x, z) in Corners) mesh.At(x * (RaftWidth / 2 - .06f), Deck - 1.1f, z * (RaftDepth / 2 - .05f)).Post(.065f, 1.22f, Wood);
+            mesh.At((i + 0.5f) * Plank - RaftWidth / 2, Deck - 0.06f, mesh.Random(-0.02f, 0.02f))
+                .Block(Plank * 0.93f, 0.06f, RaftDepth + mesh.Random(-0.03f, 0.03f), 0.012f, LightWood.Times(mesh.Random(0.9f, 1.07f)));
+        foreach (var side in Sides) mesh.At(0, Deck - 0.12f, side * RaftDepth * 0.36f).Block(RaftWidth, 0.07f, 0.1f, 0.02f, DarkWood);
+        foreach (var (x, z) in Corners) mesh.At(x * (RaftWidth / 2 - 0.06f), Deck - 1.1f, z * (RaftDepth / 2 - 0.05f)).Post(0.065f, 1.22f, Wood);
 
-        Bucket(mesh.At(-.95f, Deck, .1f));
-        Bucket(mesh.At(.05f, Deck, -.1f).Scale(1.15f));
-        Bucket(mesh.At(1, Deck, .15f).Scale(.95f));
+        Bucket(mesh.At(-0.95f, Deck, 0.1f));
+        Bucket(mesh.At(0.05f, Deck, -0.1f).Scale(1.15f));
+        Bucket(mesh.At(1, Deck, 0.15f).Scale(0.95f));
     }
 
     static void Bucket(MeshBuilder mesh)
     {
-        mesh.Lathe(14, [(.3f, 0), (.38f, .42f), (.33f, .42f), (.32f, .34f)], Wood, LightWood.Times(1.1f), DarkWood);
-        mesh.Disc(.33f, .33f, 14, Turquoise);
-        foreach (var hoop in (float[])[.1f, .3f])
+        mesh.Lathe(14, [(0.3f, 0), (0.38f, 0.42f), (0.33f, 0.42f), (0.32f, 0.34f)], Wood, LightWood.Times(1.1f), DarkWood);
+        mesh.Disc(0.33f, 0.33f, 14, Turquoise);
+        foreach (var hoop in (float[])[0.1f, 0.3f])
         {
-            var radius = .31f + hoop * .17f;
-            mesh.At(0, hoop, 0).Lathe(14, [(radius, -.015f), (radius + .015f, 0), (radius, .02f)], DarkStone);
+            var radius = 0.31f + hoop * 0.17f;
+            mesh.At(0, hoop, 0).Lathe(14, [(radius, -0.015f), (radius + 0.015f, 0), (radius, 0.02f)], DarkStone);
         }
     }
 
@@ -160,20 +162,23 @@ static class StoragePool
         water.Colours = new(Shallow, bright, dark, dark, Foam);
     }
 
+    static readonly (float X, float Z, float Size)[] mudHeaps =
+        [(-1.95f, -0.4f, 1), (-1.1f, 1.03f, 0.85f), (0.45f, -1.02f, 1.1f), (1.98f, 0.3f, 0.9f), (1.25f, 1, 0.75f), (-0.6f, -1.05f, 0.7f)];
+
     /// <summary>Heaps of mud on the rim and weeds in the water, seen from the water's middle.</summary>
     public static void Mud(MeshBuilder mesh)
     {
-        foreach (var (x, z, size) in ((float, float, float)[])[(-1.95f, -.4f, 1), (-1.1f, 1.03f, .85f), (.45f, -1.02f, 1.1f), (1.98f, .3f, .9f), (1.25f, 1, .75f), (-.6f, -1.05f, .7f)])
+        foreach (var (x, z, size) in mudHeaps)
         {
-            var heap = mesh.At(x, Top - .13f, z, x * 90).Scale(size);
-            heap.Ball(.25f, .1f, .19f, 9, 5, DarkWood, DarkWood.Times(.85f));
-            heap.At(.12f, .05f, .03f).Ball(.13f, .08f, .11f, 7, 4, DarkWood.Mix(Earth, .25f));
+            var heap = mesh.At(x, Top - 0.13f, z, x * 90).Scale(size);
+            heap.Ball(0.25f, 0.1f, 0.19f, 9, 5, DarkWood, DarkWood.Times(0.85f));
+            heap.At(0.12f, 0.05f, 0.03f).Ball(0.13f, 0.08f, 0.11f, 7, 4, DarkWood.Mix(Earth, 0.25f));
         }
         for (var i = 0; i < 7; i++)
         {
-            var place = mesh.At(i * 1.37f % 3.2f - 1.6f, .02f, i * .83f % 1.3f - .65f, i * 50);
-            place.Tuft(1.1f, i, Leaf.Mix(DarkWood, .3f));
-            place.At(.14f, 0, .05f).Ball(.045f, 7, 5, Leaf.Mix(Foam, .45f));
+            var place = mesh.At(i * 1.37f % 3.2f - 1.6f, 0.02f, i * 0.83f % 1.3f - 0.65f, i * 50);
+            place.Tuft(1.1f, i, Leaf.Mix(DarkWood, 0.3f));
+            place.At(0.14f, 0, 0.05f).Ball(0.045f, 7, 5, Leaf.Mix(Foam, 0.45f));
         }
     }
 }

@@ -1,7 +1,5 @@
 using Content.World.Carts;
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Buildings;
 
@@ -12,53 +10,53 @@ static class TransportShed
     {
         if (stage == 0)
         {
-            Plot.Build(mesh, 2.7f, 2.1f, picture => BigWheel(picture, .27f, Wood, Gold));
+            Plot.Build(mesh, 2.7f, 2.1f, picture => BigWheel(picture, 0.27f, Wood, Gold));
             return;
         }
-        Shed(mesh.At(0, 0, .2f, -10), stage);
-        mesh.At(1.42f, 0, -.72f, 20).Crate(.3f, LightWood);
-        mesh.At(1.42f, 0, -.72f, 20).At(.02f, .25f, .02f, 25).Crate(.24f, Wood);
-        mesh.At(-1.38f, 0, -.65f, 10).Barrel(.17f, .36f, Wood);
+        Shed(mesh.At(0, 0, 0.2f, -10), stage);
+        mesh.At(1.42f, 0, -0.72f, 20).Crate(0.3f, LightWood);
+        mesh.At(1.42f, 0, -0.72f, 20).At(0.02f, 0.25f, 0.02f, 25).Crate(0.24f, Wood);
+        mesh.At(-1.38f, 0, -0.65f, 10).Barrel(0.17f, 0.36f, Wood);
         if (stage == 1) return;
-        mesh.At(1.2f, 0, -1.02f, -10).Crate(.24f, LightWood);
-        mesh.At(-1.5f, 0, -.3f).Barrel(.15f, .32f, Cloth.Mix(Foam, .2f));
+        mesh.At(1.2f, 0, -1.02f, -10).Crate(0.24f, LightWood);
+        mesh.At(-1.5f, 0, -0.3f).Barrel(0.15f, 0.32f, Cloth.Mix(Foam, 0.2f));
     }
 
     static void Shed(MeshBuilder mesh, int stage)
     {
         const float Depth = 1.35f;
         var isPainted = stage >= 3;
-        var (width, height) = stage == 1 ? (2, .95f) : (2.4f, 1.1f);
+        var (width, height) = stage == 1 ? (2, 0.95f) : (2.4f, 1.1f);
         float right = width / 2, front = -Depth / 2;
         var beams = isPainted ? Red : DarkWood;
         var walls = stage switch { 1 => Wood, 2 => Plaster, _ => Cream };
 
-        mesh.Block(width + .3f, .09f, Depth + .35f, .03f, isPainted ? Stone : Earth.Mix(Sand, .5f));
-        mesh = mesh.At(0, .07f, 0);
-        mesh.At(0, 0, -front - .05f).Block(width, height, .1f, .02f, walls);
+        mesh.Block(width + 0.3f, 0.09f, Depth + 0.35f, 0.03f, isPainted ? Stone : Earth.Mix(Sand, 0.5f));
+        mesh = mesh.At(0, 0.07f, 0);
+        mesh.At(0, 0, -front - 0.05f).Block(width, height, 0.1f, 0.02f, walls);
         foreach (var side in Sides)
         {
-            mesh.At(side * (right - .05f), 0, 0).Block(.1f, height, Depth, .02f, stage == 1 ? Wood.Times(.92f) : walls);
-            mesh.At(side * (right - .05f), 0, front).Post(.07f, height, beams);
+            mesh.At(side * (right - 0.05f), 0, 0).Block(0.1f, height, Depth, 0.02f, stage == 1 ? Wood.Times(0.92f) : walls);
+            mesh.At(side * (right - 0.05f), 0, front).Post(0.07f, height, beams);
         }
-        mesh.At(0, 0, front).Post(.06f, height, beams);
-        mesh.At(0, height - .12f, front).Block(width, .12f, .1f, .02f, beams);
-        mesh.At(0, .01f, -.05f).Box(width - .15f, .012f, Depth - .1f, DarkWood.Mix(Earth, .4f));
+        mesh.At(0, 0, front).Post(0.06f, height, beams);
+        mesh.At(0, height - 0.12f, front).Block(width, 0.12f, 0.1f, 0.02f, beams);
+        mesh.At(0, 0.01f, -0.05f).Box(width - 0.15f, 0.012f, Depth - 0.1f, DarkWood.Mix(Earth, 0.4f));
 
-        if (stage == 1) mesh.At(0, height - .02f, 0).StrawRoof(width, Depth, .7f, .24f);
+        if (stage == 1) mesh.At(0, height - 0.02f, 0).StrawRoof(width, Depth, 0.7f, 0.24f);
         else
         {
-            var tiles = stage switch { 2 => Tile, 3 => Orange.Mix(DarkRed, .35f), _ => Turquoise.Mix(DarkTile, .2f) };
-            mesh.At(0, height, 0).TileRoof(width, Depth, .72f, .28f, tiles, stage == 2 ? DarkTile : Gold, .18f);
+            var tiles = stage switch { 2 => Tile, 3 => Orange.Mix(DarkRed, 0.35f), _ => Turquoise.Mix(DarkTile, 0.2f) };
+            mesh.At(0, height, 0).TileRoof(width, Depth, 0.72f, 0.28f, tiles, stage == 2 ? DarkTile : Gold, 0.18f);
         }
 
-        foreach (var side in Sides) ParkedCart(mesh.At(side * width * .25f, 0, -.25f, side * 8 + 180), stage);
-        RoofWheel(mesh.At(0, height + (stage == 1 ? .64f : .8f), -.28f), stage);
+        foreach (var side in Sides) ParkedCart(mesh.At(side * width * 0.25f, 0, -0.25f, side * 8 + 180), stage);
+        RoofWheel(mesh.At(0, height + (stage == 1 ? 0.64f : 0.8f), -0.28f), stage);
         if (isPainted)
             foreach (var side in Sides)
             {
-                mesh.At(side * (right + .06f), height - .1f, front - .2f).Lantern();
-                Pennants(mesh.At(side * width * .26f, height - .14f, front - .07f));
+                mesh.At(side * (right + 0.06f), height - 0.1f, front - 0.2f).Lantern();
+                Pennants(mesh.At(side * width * 0.26f, height - 0.14f, front - 0.07f));
             }
         if (stage > 3) FlagPoles(mesh, right, height);
     }
@@ -67,40 +65,40 @@ static class TransportShed
     {
         if (stage == 1)
         {
-            mesh.Basket(.2f, .2f, Straw, Sea.Mix(Foam, .5f));
-            mesh.At(.3f, 0, .1f).Basket(.16f, .16f, DarkStraw);
+            mesh.Basket(0.2f, 0.2f, Straw, Sea.Mix(Foam, 0.5f));
+            mesh.At(0.3f, 0, 0.1f).Basket(0.16f, 0.16f, DarkStraw);
             return;
         }
         CartMeshes.Cart(mesh, stage);
-        foreach (var side in Sides) CartMeshes.Wheel(mesh.At(side * .27f, .15f, .3f), isWooden: stage == 2);
+        foreach (var side in Sides) CartMeshes.Wheel(mesh.At(side * 0.27f, 0.15f, 0.3f), isWooden: stage == 2);
     }
 
     /// <summary>The emblem; from stage 3 on it is a clock.</summary>
     static void RoofWheel(MeshBuilder mesh, int stage)
     {
-        var radius = stage switch { 1 => .42f, 2 => .52f, _ => .62f };
-        var wheel = mesh.At(0, radius * .45f, 0);
-        if (stage >= 3) wheel.At(0, 0, .03f).TurnX(90).Glow(30).Cylinder(radius * .8f, radius * .8f, .03f, 18, Cream);
+        var radius = stage switch { 1 => 0.42f, 2 => 0.52f, _ => 0.62f };
+        var wheel = mesh.At(0, radius * 0.45f, 0);
+        if (stage >= 3) wheel.At(0, 0, 0.03f).TurnX(90).Glow(30).Cylinder(radius * 0.8f, radius * 0.8f, 0.03f, 18, Cream);
         BigWheel(wheel, radius, stage >= 3 ? Red : Wood, Gold);
-        foreach (var side in Sides) mesh.At(side * .3f, -.35f, 0).Post(.04f, .5f, DarkWood);
+        foreach (var side in Sides) mesh.At(side * 0.3f, -0.35f, 0).Post(0.04f, 0.5f, DarkWood);
     }
 
     static void BigWheel(MeshBuilder mesh, float radius, Colour colour, Colour hub)
     {
         var lying = mesh.TurnX(90);
-        lying.Lathe(20, [(radius * .82f, -.05f), (radius, -.05f), (radius, .05f), (radius * .82f, .05f), (radius * .82f, -.05f)], colour);
-        lying.At(0, -.08f, 0).Cylinder(radius * .2f, radius * .2f, .16f, 10, hub, hub, .02f);
+        lying.Lathe(20, [(radius * 0.82f, -0.05f), (radius, -0.05f), (radius, 0.05f), (radius * 0.82f, 0.05f), (radius * 0.82f, -0.05f)], colour);
+        lying.At(0, -0.08f, 0).Cylinder(radius * 0.2f, radius * 0.2f, 0.16f, 10, hub, hub, 0.02f);
         for (var spoke = 0; spoke < 4; spoke++)
-            mesh.TurnZ(spoke * 45).At(0, -radius * .9f, 0).Block(radius * .11f, radius * 1.8f, .06f, .015f, colour.Times(1.1f));
+            mesh.TurnZ(spoke * 45).At(0, -radius * 0.9f, 0).Block(radius * 0.11f, radius * 1.8f, 0.06f, 0.015f, colour.Times(1.1f));
     }
 
     static void Pennants(MeshBuilder mesh)
     {
-        mesh.Quad(new(-.34f, 0, 0), new(.34f, 0, 0), new(.34f, -.2f, -.01f), new(-.34f, -.2f, -.01f), Turquoise, -Vector3.UnitZ);
+        mesh.Quad(new(-0.34f, 0, 0), new(0.34f, 0, 0), new(0.34f, -0.2f, -0.01f), new(-0.34f, -0.2f, -0.01f), Turquoise, -Vector3.UnitZ);
         for (var i = 0; i < 4; i++)
         {
-            var x = -.34f + i * .17f;
-            mesh.Triangle(new(x, -.2f, -.01f), new(x + .17f, -.2f, -.01f), new(x + .085f, -.31f, -.015f), i % 2 == 0 ? Turquoise : Cream, -Vector3.UnitZ);
+            var x = -0.34f + i * 0.17f;
+            mesh.Triangle(new(x, -0.2f, -0.01f), new(x + 0.17f, -0.2f, -0.01f), new(x + 0.085f, -0.31f, -0.015f), i % 2 == 0 ? Turquoise : Cream, -Vector3.UnitZ);
         }
     }
 
@@ -109,13 +107,13 @@ static class TransportShed
     {
         foreach (var side in Sides)
         {
-            var pole = mesh.At(side * (right + .22f), 0, .35f);
-            pole.Post(.03f, height + 1.25f, Gold);
+            var pole = mesh.At(side * (right + 0.22f), 0, 0.35f);
+            pole.Post(0.03f, height + 1.25f, Gold);
             Colour[] colours = [Red, Gold, Leaf];
             for (var i = 0; i < colours.Length; i++)
             {
-                var top = height + 1.2f - i * .26f;
-                pole.Sheet(new(0, top, 0), new(0, top - .22f, 0), new(side * .42f, top - .2f, -.05f), new(side * .42f, top - .06f, -.05f), colours[i]);
+                var top = height + 1.2f - i * 0.26f;
+                pole.Sheet(new(0, top, 0), new(0, top - 0.22f, 0), new(side * 0.42f, top - 0.2f, -0.05f), new(side * 0.42f, top - 0.06f, -0.05f), colours[i]);
             }
         }
     }

@@ -3,7 +3,7 @@ namespace Content.World.Carts;
 /// <summary>Turns wheels by the way that they have gone.</summary>
 sealed class RollingWheels : Component
 {
-    const float Radius = .15f;
+    const float Radius = 0.15f;
 
     [NotCopied] Vector3 lastPlace;
     [NotCopied] float way;

@@ -1,6 +1,4 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Effects;
 
@@ -9,36 +7,36 @@ static class EffectMeshes
 {
     public static void Drop(MeshBuilder mesh) => mesh.Glow(60).Ball(1, 6, 4, Foam);
 
-    public static void Dust(MeshBuilder mesh) => mesh.Glow(30).Ball(1, .85f, 1, 10, 7, Sand.Mix(Cream, .5f), Sand);
+    public static void Dust(MeshBuilder mesh) => mesh.Glow(30).Ball(1, 0.85f, 1, 10, 7, Sand.Mix(Cream, 0.5f), Sand);
 
     public static void Coin(MeshBuilder mesh)
     {
         var lying = mesh.TurnX(90).Glow(90);
-        lying.Lathe(12, [(0, -.018f), (.1f, -.018f), (.115f, 0), (.1f, .018f), (0, .018f)], Gold.Times(.9f), Gold, Gold, Gold);
-        lying.At(0, .02f, 0).Box(.05f, .004f, .05f, DarkStraw);
+        lying.Lathe(12, [(0, -0.018f), (0.1f, -0.018f), (0.115f, 0), (0.1f, 0.018f), (0, 0.018f)], Gold.Times(0.9f), Gold, Gold, Gold);
+        lying.At(0, 0.02f, 0).Box(0.05f, 0.004f, 0.05f, DarkStraw);
     }
 
     /// <summary>A gold stroke that stands upright.</summary>
-    public static void Stroke(MeshBuilder mesh) => mesh.Glow(160).Lathe(5, [(0, 0), (.022f, .06f), (.014f, .26f), (0, .34f)], Gold);
+    public static void Stroke(MeshBuilder mesh) => mesh.Glow(160).Lathe(5, [(0, 0), (0.022f, 0.06f), (0.014f, 0.26f), (0, 0.34f)], Gold);
 
     public static void Star(MeshBuilder mesh)
     {
-        var outline = Enumerable.Range(0, 10).Select(i => (Angle: MathF.PI / 2 + i * MathF.PI / 5, Radius: i % 2 == 0 ? 1 : .46f))
+        var outline = Enumerable.Range(0, 10).Select(i => (Angle: MathF.PI / 2 + i * MathF.PI / 5, Radius: i % 2 == 0 ? 1 : 0.46f))
             .Select(point => new Vector2(MathF.Cos(point.Angle), MathF.Sin(point.Angle)) * point.Radius);
-        mesh.Glow(170).Extrude([.. outline], .3f, Gold, Orange, .1f);
+        mesh.Glow(170).Extrude([.. outline], 0.3f, Gold, Orange, 0.1f);
     }
 
     public static void Paper(MeshBuilder mesh, int colour)
     {
         Colour[] colours = [Red, Gold, Turquoise, Pink, Lime, Orange];
-        mesh.Glow(90).Sheet(new(-.07f, -.05f, 0), new(.07f, -.05f, 0), new(.07f, .05f, .02f), new(-.07f, .05f, .02f), colours[colour % colours.Length]);
+        mesh.Glow(90).Sheet(new(-0.07f, -0.05f, 0), new(0.07f, -0.05f, 0), new(0.07f, 0.05f, 0.02f), new(-0.07f, 0.05f, 0.02f), colours[colour % colours.Length]);
     }
 
     /// <summary>The hammer's grip is at the origin, its head hits downwards in front.</summary>
     public static void Hammer(MeshBuilder mesh)
     {
-        mesh.Bar(default, new(0, 0, .95f), .05f, 7, LightWood);
-        mesh.At(0, -.24f, .9f).Block(.26f, .48f, .26f, .05f, DarkStone.Mix(Cloth, .2f));
-        foreach (var side in Sides) mesh.At(0, side * .22f - .03f, .9f).Block(.3f, .07f, .3f, .025f, Gold);
+        mesh.Bar(default, new(0, 0, 0.95f), 0.05f, 7, LightWood);
+        mesh.At(0, -0.24f, 0.9f).Block(0.26f, 0.48f, 0.26f, 0.05f, DarkStone.Mix(Cloth, 0.2f));
+        foreach (var side in Sides) mesh.At(0, side * 0.22f - 0.03f, 0.9f).Block(0.3f, 0.07f, 0.3f, 0.025f, Gold);
     }
 }

@@ -1,5 +1,4 @@
 using Content.World.Fish;
-using Content.World.Kit;
 using Content.World.Life;
 using static Content.World.Kit.Palette;
 
@@ -14,16 +13,16 @@ static class EffectModels
     {
         for (var size = 1; size <= 3; size++)
         {
-            var scale = .9f + size * .1f;
+            var scale = 0.9f + size * 0.1f;
             Register($"{XGameConsts.EffWoodBoat}{size}", 0, effect => AddWake(effect, scale));
-            Register($"{XGameConsts.EffBoatStop}{size}", 0, effect => Ripples.Add(effect, new Vector2(1.05f, 1.4f) * scale, .55f, 3.3f, 2));
+            Register($"{XGameConsts.EffBoatStop}{size}", 0, effect => Ripples.Add(effect, new Vector2(1.05f, 1.4f) * scale, 0.55f, 3.3f, 2));
         }
         Register(XGameConsts.EffRipple, 1, AddRipple);
         Register(XGameConsts.EffSpray, 0, AddSpray);
         Register(XGameConsts.EffWorkerSpeedUp, 0, AddSpeedUp);
         Register(XGameConsts.EffMoneyFloat, 1, AddCoins);
-        Register(XGameConsts.EffSplashPool, 0, effect => AddSplash(effect, new(1.3f, .5f), .1f));
-        Register(XGameConsts.EffSplashBucket, 0, effect => AddSplash(effect, new(1, .12f), .35f));
+        Register(XGameConsts.EffSplashPool, 0, effect => AddSplash(effect, new(1.3f, 0.5f), 0.1f));
+        Register(XGameConsts.EffSplashBucket, 0, effect => AddSplash(effect, new(1, 0.12f), 0.35f));
         Register(XGameConsts.EffShadowFish, 6, AddShadowFish);
         foreach (var (name, size) in ((string, float)[])[("da", 1.15f), ("junma", 1)])
         {
@@ -45,14 +44,14 @@ static class EffectModels
 
     static void AddWake(SceneObject effect, float scale)
     {
-        var wake = effect.AddPart("wake", new(0, .012f, -.6f * scale)).Add<FlatMark>();
-        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new Vector2(.62f, 1.15f) * scale, .95f);
+        var wake = effect.AddPart("wake", new(0, 0.012f, -0.6f * scale)).Add<FlatMark>();
+        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new Vector2(0.62f, 1.15f) * scale, 0.95f);
     }
 
     static void AddRipple(SceneObject effect)
     {
-        var ring = effect.AddPart("ring", new(0, .012f, 0)).Add<FlatMark>();
-        (ring.Kind, ring.HalfSize, ring.Alpha) = (FlatMarkKind.Ring, new(.42f), .9f);
+        var ring = effect.AddPart("ring", new(0, 0.012f, 0)).Add<FlatMark>();
+        (ring.Kind, ring.HalfSize, ring.Alpha) = (FlatMarkKind.Ring, new(0.42f), 0.9f);
         Play(effect, 1, loops: false, (parts, time) => parts["ring"].Get<FlatMark>()!.Age = time);
     }
 
@@ -61,11 +60,11 @@ static class EffectModels
     {
         const int Drops = 14;
         Particles.Add(effect, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
-        Play(effect, .5f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        Play(effect, 0.5f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
         {
             var way = (time + i / (float)Drops) % 1;
-            var spread = way * (random - .5f);
-            return (new(.25f * spread, .12f * way - .75f * way * way, 1.15f * way), default, .022f + .03f * way);
+            var spread = way * (random - 0.5f);
+            return (new(0.25f * spread, 0.12f * way - 0.75f * way * way, 1.15f * way), default, 0.022f + 0.03f * way);
         }));
     }
 
@@ -73,18 +72,18 @@ static class EffectModels
     static void AddSplash(SceneObject effect, Vector2 area, float height)
     {
         const int Drops = 12, Rings = 4;
-        for (var i = 0; i < Rings; i++) AddSplashRing(effect.AddPart("rings", new((i / 1.5f - 1) * area.X, height, (i % 2 * 2 - 1) * area.Y * .6f)));
+        for (var i = 0; i < Rings; i++) AddSplashRing(effect.AddPart("rings", new((i / 1.5f - 1) * area.X, height, (i % 2 * 2 - 1) * area.Y * 0.6f)));
         Particles.Add(effect, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
         Play(effect, 1.4f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
         {
             var age = (time + random) % 1;
-            var place = new Vector3((i / (Drops - 1f) * 2 - 1) * area.X, height, (i * .41f % 1 * 2 - 1) * area.Y);
+            var place = new Vector3((i / (Drops - 1f) * 2 - 1) * area.X, height, (i * 0.41f % 1 * 2 - 1) * area.Y);
             var jump = Particles.Fall(1.3f, age);
-            return (place + new Vector3(.12f * age, Math.Max(0, jump), 0), default, jump > 0 ? .028f : 0);
+            return (place + new Vector3(0.12f * age, Math.Max(0, jump), 0), default, jump > 0 ? 0.028f : 0);
         }));
     }
 
-    static void AddSplashRing(SceneObject place) => Ripples.Add(place, new(.26f), .8f, 1.2f);
+    static void AddSplashRing(SceneObject place) => Ripples.Add(place, new(0.26f), 0.8f, 1.2f);
 
     /// <summary>The dark shape of something large that passes below.</summary>
     static void AddShadowFish(SceneObject effect)
@@ -93,9 +92,9 @@ static class EffectModels
         Play(effect, 6, loops: false, (parts, time) =>
         {
             var fish = parts["fish"];
-            fish.LocalPosition = new(1.2f * MathF.Sin(time * 3), -.32f, (time - .5f) * 24);
+            fish.LocalPosition = new(1.2f * MathF.Sin(time * 3), -0.32f, (time - 0.5f) * 24);
             var view = fish.Get<MeshView>()!;
-            (view.Outfit, view.SwimPhase) = (.1f, time * 36 + .1f);
+            (view.Outfit, view.SwimPhase) = (0.1f, time * 36 + 0.1f);
         });
     }
 
@@ -107,22 +106,22 @@ static class EffectModels
     static void AddSpeedUp(SceneObject effect)
     {
         const int Strokes = 3;
-        var glow = effect.AddPart("glow", new(0, .03f, 0)).Add<FlatMark>();
-        (glow.Kind, glow.HalfSize, glow.Alpha) = (FlatMarkKind.Glow, new(.5f), .8f);
+        var glow = effect.AddPart("glow", new(0, 0.03f, 0)).Add<FlatMark>();
+        (glow.Kind, glow.HalfSize, glow.Alpha) = (FlatMarkKind.Glow, new(0.5f), 0.8f);
         Particles.Add(effect, "stroke", Strokes, Models.Mesh(EffectMeshes.Stroke));
-        Play(effect, .8f, loops: true, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, _) =>
+        Play(effect, 0.8f, loops: true, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, _) =>
         {
             var age = (time + i / (float)Strokes) % 1;
-            var angle = i * MathF.Tau / Strokes + .5f;
-            return (new(MathF.Cos(angle) * .3f, age * .75f, MathF.Sin(angle) * .22f), default, MathF.Sin(age * MathF.PI));
+            var angle = i * MathF.Tau / Strokes + 0.5f;
+            return (new(MathF.Cos(angle) * 0.3f, age * 0.75f, MathF.Sin(angle) * 0.22f), default, MathF.Sin(age * MathF.PI));
         }));
     }
 
     static void AddCoins(SceneObject effect)
     {
         const int Coins = 7;
-        var glow = effect.AddPart("glow", new(0, .03f, 0)).Add<FlatMark>();
-        (glow.Kind, glow.HalfSize) = (FlatMarkKind.Glow, new(.7f));
+        var glow = effect.AddPart("glow", new(0, 0.03f, 0)).Add<FlatMark>();
+        (glow.Kind, glow.HalfSize) = (FlatMarkKind.Glow, new(0.7f));
         Particles.Add(effect, "coin", Coins, Models.Mesh(EffectMeshes.Coin));
         Play(effect, 1, loops: false, (parts, time) =>
         {
@@ -130,8 +129,8 @@ static class EffectModels
             Particles.Move(parts, "coin", Coins, (i, random) =>
             {
                 var angle = i * MathF.Tau / Coins;
-                var distance = time * (.4f + .4f * random);
-                return (new(MathF.Cos(angle) * distance, .35f + Particles.Fall(1.9f + .5f * random, time), MathF.Sin(angle) * distance),
+                var distance = time * (0.4f + 0.4f * random);
+                return (new(MathF.Cos(angle) * distance, 0.35f + Particles.Fall(1.9f + 0.5f * random, time), MathF.Sin(angle) * distance),
                     new(0, time * 720 + i * 50, 20), Math.Min(1, (1 - time) * 5));
             });
         });
@@ -151,8 +150,8 @@ static class EffectModels
         {
             var beat = time * Beats % 1;
             var hammer = parts["hammer"];
-            hammer.LocalPosition = new(-.2f, 2.1f, -2.6f);
-            hammer.LocalEuler = new(beat < .6f ? -70 * MathF.Sin(beat / .6f * MathF.PI / 2) : -70 + 95 * Ease.InQuad((beat - .6f) / .4f), 12, 0);
+            hammer.LocalPosition = new(-0.2f, 2.1f, -2.6f);
+            hammer.LocalEuler = new(beat < 0.6f ? -70 * MathF.Sin(beat / 0.6f * MathF.PI / 2) : -70 + 95 * Ease.InQuad((beat - 0.6f) / 0.4f), 12, 0);
             hammer.LocalScale = new(1.5f * Math.Min(1, Math.Min(time, 1 - time) * 12));
 
             var thickness = Math.Min(1, Math.Min(time * 7, (1 - time) * 4));
@@ -160,14 +159,16 @@ static class EffectModels
             {
                 var angle = i * 2.4f + time * 2;
                 var distance = 1.75f * MathF.Sqrt(random);
-                return (new(MathF.Cos(angle) * distance, .45f + 1.7f * (i * .37f % 1), MathF.Sin(angle) * distance * .7f - .5f), default,
-                    thickness * (.5f + .2f * random + .08f * MathF.Sin(time * 40 + i)));
+                return (new(MathF.Cos(angle) * distance, 0.45f + 1.7f * (i * 0.37f % 1), MathF.Sin(angle) * distance * 0.7f - 0.5f), default,
+                    thickness * (0.5f + 0.2f * random + 0.08f * MathF.Sin(time * 40 + i)));
             });
             Particles.Move(parts, "star", Stars, (i, random) =>
             {
-                var angle = (i / (float)Stars + .1f) * MathF.PI;
-                var distance = .4f + 1.5f * beat;
-                return (new(MathF.Cos(angle) * distance, 1.2f + MathF.Sin(angle) * distance * .9f, -2), new(45, 0, beat * 200 + i * 40), .17f * MathF.Sin(beat * MathF.PI) * (.7f + .5f * random));
+                var angle = (i / (float)Stars + 0.1f) * MathF.PI;
+                var distance = 0.4f + 1.5f * beat;
+                return (
+                    new(MathF.Cos(angle) * distance, 1.2f + MathF.Sin(angle) * distance * 0.9f, -2), new(45, 0, beat * 200 + i * 40),
+                    0.17f * MathF.Sin(beat * MathF.PI) * (0.7f + 0.5f * random));
             });
         });
     }
@@ -186,13 +187,13 @@ static class EffectModels
             {
                 var angle = i * 2.4f;
                 var distance = (1 + random) * burst;
-                return (new(MathF.Cos(angle) * distance, 1 + (1.1f + random) * burst - 1.6f * time * time, MathF.Sin(angle) * distance * .8f - .5f),
+                return (new(MathF.Cos(angle) * distance, 1 + (1.1f + random) * burst - 1.6f * time * time, MathF.Sin(angle) * distance * 0.8f - 0.5f),
                     new(time * 700 + i * 60, i * 40, time * 500), Math.Min(1, (1 - time) * 4) * 1.3f);
             });
             Particles.Move(parts, "star", Stars, (i, _) =>
             {
                 var angle = i * MathF.Tau / Stars;
-                return (new(MathF.Cos(angle) * 1.9f * burst, 1.2f + MathF.Sin(angle) * 1.5f * burst, -1.5f), new(45, 0, time * 180), .22f * MathF.Sin(time * MathF.PI));
+                return (new(MathF.Cos(angle) * 1.9f * burst, 1.2f + MathF.Sin(angle) * 1.5f * burst, -1.5f), new(45, 0, time * 180), 0.22f * MathF.Sin(time * MathF.PI));
             });
         });
     }

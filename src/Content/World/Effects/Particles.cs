@@ -1,5 +1,3 @@
-using Content.World.Kit;
-
 namespace Content.World.Effects;
 
 /// <summary>Many equal parts in an effect, each of which knows its own number.</summary>
@@ -18,7 +16,7 @@ static class Particles
         for (var i = 0; i < count; i++)
         {
             var part = parts[$"{name} {i}"];
-            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * .618034f % 1);
+            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1);
             part.LocalScale = new(scale);
         }
     }

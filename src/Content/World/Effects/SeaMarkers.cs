@@ -1,8 +1,6 @@
 using Content.World.Fish;
-using Content.World.Kit;
 using Content.World.Life;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Effects;
 
@@ -20,37 +18,37 @@ static class SeaMarkers
     /// <summary>Three fish that circle around a light in the water.</summary>
     static void AddShiningFish(SceneObject marker, int fishId)
     {
-        AddGlow(marker, new(0, .03f, 0), 1.3f);
-        Ripples.Add(marker, new(1.2f), .6f, 2.8f, 2);
+        AddGlow(marker, new(0, 0.03f, 0), 1.3f);
+        Ripples.Add(marker, new(1.2f), 0.6f, 2.8f, 2);
         for (var i = 0; i < 3; i++)
         {
-            var fish = marker.AddPart("fish", new(0, -.05f, 0));
+            var fish = marker.AddPart("fish", new(0, -0.05f, 0));
             FishModels.Build(fish, FishLooks.All[fishId]);
             fish.LocalScale = new(3.4f);
             var circling = fish.Add<Circling>();
-            (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(.75f, .6f), 5, i / 3f, 25);
+            (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(0.75f, 0.6f), 5, i / 3f, 25);
         }
     }
 
     /// <summary>Stands half a unit under the surface, where boxes are put.</summary>
     static void AddSunkenChest(SceneObject marker)
     {
-        var floating = marker.AddPart("floating", new(0, .38f, 0));
+        var floating = marker.AddPart("floating", new(0, 0.38f, 0));
         floating.AddPart("chest", default, Models.Mesh(Chest)).LocalEuler = new(-12, 195, 14);
-        floating.Add<Rocking>().Rise = .05f;
-        AddGlow(marker, new(0, .53f, 0), 1.1f);
-        AddStrokes(marker, .5f);
+        floating.Add<Rocking>().Rise = 0.05f;
+        AddGlow(marker, new(0, 0.53f, 0), 1.1f);
+        AddStrokes(marker, 0.5f);
     }
 
     /// <summary>What a giant spits out. It takes taps.</summary>
     static void AddChest(SceneObject chest)
     {
-        chest.AddShadow(.42f, .34f);
-        AddGlow(chest, new(0, .03f, 0), .8f);
-        var body = chest.AddPart("body", new(0, -.04f, 0));
+        chest.AddShadow(0.42f, 0.34f);
+        AddGlow(chest, new(0, 0.03f, 0), 0.8f);
+        var body = chest.AddPart("body", new(0, -0.04f, 0));
         body.AddPart("model", default, Models.Mesh(Chest)).LocalEuler = new(0, 180, 0);
         body.Add<Rocking>();
-        var area = chest.AddPart("tap area", new(0, .35f, 0));
+        var area = chest.AddPart("tap area", new(0, 0.35f, 0));
         area.Add<BoxCollider>().Size = new(1.3f, 1, 1.2f);
         area.Add<XIPoint>();
     }
@@ -70,22 +68,22 @@ static class SeaMarkers
         {
             var age = (time + random) % 1;
             var angle = i * MathF.Tau / Strokes;
-            return (new(MathF.Cos(angle) * .55f, age * .8f, MathF.Sin(angle) * .4f), default, 1.2f * MathF.Sin(age * MathF.PI));
+            return (new(MathF.Cos(angle) * 0.55f, age * 0.8f, MathF.Sin(angle) * 0.4f), default, 1.2f * MathF.Sin(age * MathF.PI));
         }), Loops: true)];
     }
 
     /// <summary>A red chest with gold bands; its lock looks to +z.</summary>
     public static void Chest(MeshBuilder mesh)
     {
-        mesh.Block(.72f, .32f, .46f, .03f, DarkRed);
-        mesh.At(0, .3f, 0).TurnZ(90).At(0, -.35f, 0).Cylinder(.22f, .22f, .7f, 12, Red, Red, .02f);
-        foreach (var x in (float[])[-.24f, .24f])
+        mesh.Block(0.72f, 0.32f, 0.46f, 0.03f, DarkRed);
+        mesh.At(0, 0.3f, 0).TurnZ(90).At(0, -0.35f, 0).Cylinder(0.22f, 0.22f, 0.7f, 12, Red, Red, 0.02f);
+        foreach (var x in (float[])[-0.24f, 0.24f])
         {
-            mesh.At(x, 0, 0).Block(.09f, .33f, .5f, .015f, Gold);
-            mesh.At(x, .3f, 0).TurnZ(90).At(0, -.045f, 0).Cylinder(.245f, .245f, .09f, 12, Gold);
+            mesh.At(x, 0, 0).Block(0.09f, 0.33f, 0.5f, 0.015f, Gold);
+            mesh.At(x, 0.3f, 0).TurnZ(90).At(0, -0.045f, 0).Cylinder(0.245f, 0.245f, 0.09f, 12, Gold);
         }
-        mesh.At(0, .26f, 0).Block(.76f, .06f, .5f, .015f, Gold);
-        mesh.At(0, .19f, .25f).Glow(60).Block(.14f, .17f, .05f, .02f, Gold);
-        foreach (var (x, z) in Corners) mesh.At(x * .31f, -.03f, z * .19f).Ball(.06f, 6, 4, Gold);
+        mesh.At(0, 0.26f, 0).Block(0.76f, 0.06f, 0.5f, 0.015f, Gold);
+        mesh.At(0, 0.19f, 0.25f).Glow(60).Block(0.14f, 0.17f, 0.05f, 0.02f, Gold);
+        foreach (var (x, z) in Corners) mesh.At(x * 0.31f, -0.03f, z * 0.19f).Ball(0.06f, 6, 4, Gold);
     }
 }

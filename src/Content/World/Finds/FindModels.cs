@@ -1,5 +1,4 @@
 using Content.World.Fish;
-using Content.World.Kit;
 
 namespace Content.World.Finds;
 

@@ -1,5 +1,3 @@
-using Content.World.Kit;
-
 namespace Content.World.Fish;
 
 /// <summary>Gives a fish as many triangles as its size on the screen is worth.</summary>
@@ -9,7 +7,7 @@ sealed class FishDetailByScale : Component
 
     protected override void Started() => Object.Get<MeshView>()!.Mesh = Mesh(Look, Detail);
 
-    FishDetail Detail => Object.WorldScale.X switch { < .45f => FishDetail.Shoal, < 1.2f => FishDetail.Basin, _ => FishDetail.Card };
+    FishDetail Detail => Object.WorldScale.X switch { < 0.45f => FishDetail.Shoal, < 1.2f => FishDetail.Basin, _ => FishDetail.Card };
 
     public static Mesh Mesh(FishLook look, FishDetail detail) => Models.Mesh(Build, (look, detail));
 

@@ -1,5 +1,3 @@
-using Content.World.Kit;
-
 namespace Content.World.Fish;
 
 /// <summary>Registers the models of all fish.</summary>
@@ -8,16 +6,16 @@ static class FishModels
     public const string Folder = "Prefabs/Fish/";
 
     /// <summary>Of a fish at scale 1.</summary>
-    public const float Length = .22f;
+    public const float Length = 0.22f;
 
     /// <summary>Share of its length that a swimming fish swings to each side.</summary>
-    const float Swing = .12f;
+    const float Swing = 0.12f;
 
     /// <summary>Swims on the spot.</summary>
-    public static readonly Clip Swim = new(XGameConsts.AnimSwim, .85f, (parts, time) => Bend(parts, time), Loops: true);
+    public static readonly Clip Swim = new(XGameConsts.AnimSwim, 0.85f, (parts, time) => Bend(parts, time), Loops: true);
 
     /// <summary>Lies on its side and wriggles.</summary>
-    public static readonly Clip Shake = new(XGameConsts.AnimShake, .7f, (parts, time) =>
+    public static readonly Clip Shake = new(XGameConsts.AnimShake, 0.7f, (parts, time) =>
     {
         Bend(parts, time);
         parts[Body].LocalEuler = new(0, 12 * MathF.Sin(time * MathF.Tau), 0);
@@ -51,5 +49,5 @@ static class FishModels
         fish.Add<FishComp>().Animator = animator;
     }
 
-    static void Bend(Parts parts, float time) => parts[Body].Get<MeshView>()!.SwimPhase = (time + .01f) * MathF.Tau;
+    static void Bend(Parts parts, float time) => parts[Body].Get<MeshView>()!.SwimPhase = (time + 0.01f) * MathF.Tau;
 }

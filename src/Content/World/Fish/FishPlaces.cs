@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using Content.World.Life;
 
 namespace Content.World.Fish;
@@ -11,9 +10,9 @@ static class FishPlaces
 
     /// <summary>In the order in which the basin fills.</summary>
     static readonly (float X, float Z)[] basin =
-        [(0, 0), (-.75f, .25f), (.8f, -.2f), (-.3f, -.42f), (.4f, .42f), (-1.35f, -.2f), (1.35f, .25f), (-1.1f, .5f), (1.15f, -.5f), (-.65f, -.1f)];
+        [(0, 0), (-0.75f, 0.25f), (0.8f, -0.2f), (-0.3f, -0.42f), (0.4f, 0.42f), (-1.35f, -0.2f), (1.35f, 0.25f), (-1.1f, 0.5f), (1.15f, -0.5f), (-0.65f, -0.1f)];
 
-    static readonly (float X, float Z)[] buckets = [(-.95f, .1f), (.05f, -.1f), (1, .15f)];
+    static readonly (float X, float Z)[] buckets = [(-0.95f, 0.1f), (0.05f, -0.1f), (1, 0.15f)];
 
     static readonly Vector3 basinMiddle = Array.Find(Village.VillagePlan.Sites, site => site.Id == "10002")!.Anchor;
 
@@ -24,11 +23,11 @@ static class FishPlaces
             var root = AddRoot(points, basinMiddle);
             for (var i = 0; i < basin.Length; i++)
             {
-                var place = root.AddPart($"{i}", new(basin[i].X, -.02f, basin[i].Z));
+                var place = root.AddPart($"{i}", new(basin[i].X, -0.02f, basin[i].Z));
                 place.LocalScale = new(BasinScale);
                 var circling = place.Add<Circling>();
                 var side = i % 2 == 0 ? 1 : -1;
-                (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(.12f), 6 * side, i * .37f, 38 * side);
+                (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(0.12f), 6 * side, i * 0.37f, 38 * side);
             }
         }));
         Resources.Register<Template>(XGameConsts.StoragePointsBucketModel, () => new(points =>
@@ -36,7 +35,7 @@ static class FishPlaces
             var root = AddRoot(points, basinMiddle);
             foreach (var (x, z) in buckets)
             {
-                var place = root.AddPart("bucket", new(x, .3f, z));
+                var place = root.AddPart("bucket", new(x, 0.3f, z));
                 place.LocalEuler = new(-90, 0, 0);
                 place.LocalScale = new(BasinScale);
             }
@@ -63,10 +62,10 @@ static class FishPlaces
         var group = points.AddPart(name, new(0, 0, z));
         for (var i = 0; i < Paths; i++)
         {
-            var path = group.AddPart($"{i}", new(side * (2.75f + i * .618f % .7f), -.17f, 3.2f - i * 1.55f));
+            var path = group.AddPart($"{i}", new(side * (2.75f + i * 0.618f % 0.7f), -0.17f, 3.2f - i * 1.55f));
             var swimmer = path.AddPart("swimmer");
             var circling = swimmer.Add<Circling>();
-            (circling.Radii, circling.Seconds, circling.Start) = (new(.35f + .2f * (i % 3), .9f), (13 + i * 1.7f) * (i % 2 == 0 ? side : -side), i * .29f);
+            (circling.Radii, circling.Seconds, circling.Start) = (new(0.35f + 0.2f * (i % 3), 0.9f), (13 + i * 1.7f) * (i % 2 == 0 ? side : -side), i * 0.29f);
             swimmer.AddPart("fish");
         }
         return group;

@@ -1,6 +1,5 @@
 using Content.World.Effects;
 using Content.World.Fish;
-using Content.World.Kit;
 using Content.World.Life;
 
 namespace Content.World.Giants;
@@ -30,23 +29,23 @@ static class GiantModels
 
     static readonly Clip idle = new("idle", 5, (parts, time) =>
     {
-        Sink(parts, .02f + .02f * MathF.Sin(time * MathF.Tau), nod: 3 * MathF.Sin(time * MathF.Tau + 1));
+        Sink(parts, 0.02f + 0.02f * MathF.Sin(time * MathF.Tau), nod: 3 * MathF.Sin(time * MathF.Tau + 1));
         Swim(parts, time * 2);
     }, Loops: true);
 
     /// <summary>Draws back, and spits at half time.</summary>
     static readonly Clip spit = new("pentu", 1.4f, (parts, time) =>
     {
-        var windUp = time < .5f ? MathF.Sin(time * MathF.PI) : MathF.Cos((time - .5f) * MathF.PI * 3) * (1 - time) * 2;
-        Sink(parts, .02f + .05f * windUp, nod: -16 * windUp);
-        parts[Body].LocalScale *= new Vector3(1 + .08f * windUp, 1 + .05f * windUp, 1 - .05f * windUp);
+        var windUp = time < 0.5f ? MathF.Sin(time * MathF.PI) : MathF.Cos((time - 0.5f) * MathF.PI * 3) * (1 - time) * 2;
+        Sink(parts, 0.02f + 0.05f * windUp, nod: -16 * windUp);
+        parts[Body].LocalScale *= new Vector3(1 + 0.08f * windUp, 1 + 0.05f * windUp, 1 - 0.05f * windUp);
         Swim(parts, time);
     });
 
     /// <summary>Has had enough, and waits contentedly.</summary>
     static readonly Clip content = new("pentuting", 2.4f, (parts, time) =>
     {
-        Sink(parts, .04f + .03f * MathF.Sin(time * MathF.Tau), nod: 6 * MathF.Sin(time * MathF.Tau * 2));
+        Sink(parts, 0.04f + 0.03f * MathF.Sin(time * MathF.Tau), nod: 6 * MathF.Sin(time * MathF.Tau * 2));
         parts[Body].LocalEuler += new Vector3(0, 0, 5 * MathF.Sin(time * MathF.Tau));
         Swim(parts, time * 2);
     }, Loops: true);
@@ -66,16 +65,16 @@ static class GiantModels
 
     static void Build(SceneObject giant, FishLook look, Action<MeshBuilder> traits)
     {
-        var body = giant.AddPart(Body, new(0, .32f, 0));
+        var body = giant.AddPart(Body, new(0, 0.32f, 0));
         body.LocalEuler = facing;
         body.LocalScale = new(Length);
-        body.AddPart(Skin, default, FishDetailByScale.Mesh(look, FishDetail.Card)).Get<MeshView>()!.Outfit = .05f;
+        body.AddPart(Skin, default, FishDetailByScale.Mesh(look, FishDetail.Card)).Get<MeshView>()!.Outfit = 0.05f;
         body.AddPart("traits", default, Models.Mesh(traits));
         giant.Add<Animator>().Clips = [idle, enter, spit, content, exit];
 
         var parts = giant.Add<SuperBigComp>();
-        parts.Points = [giant.AddPart("sign", new(0, 2.3f, 0)), body.AddPart("mouth", new(0, .02f, .52f))];
-        parts.Effects = [AddRings(giant, 2.1f, .9f, 3), AddRings(giant, 3, .6f, 4.5f), AddSplash(giant), AddHearts(giant)];
+        parts.Points = [giant.AddPart("sign", new(0, 2.3f, 0)), body.AddPart("mouth", new(0, 0.02f, 0.52f))];
+        parts.Effects = [AddRings(giant, 2.1f, 0.9f, 3), AddRings(giant, 3, 0.6f, 4.5f), AddSplash(giant), AddHearts(giant)];
         foreach (var effect in parts.Effects) effect.SetActive(false);
     }
 
@@ -86,12 +85,12 @@ static class GiantModels
         body.LocalRotation = Quaternion.Concatenate(Angles.FromEuler(new(nod, 0, 0)), body.LocalRotation);
     }
 
-    static void Swim(Parts parts, float rounds) => parts[Skin].Get<MeshView>()!.SwimPhase = (rounds + .01f) * MathF.Tau;
+    static void Swim(Parts parts, float rounds) => parts[Skin].Get<MeshView>()!.SwimPhase = (rounds + 0.01f) * MathF.Tau;
 
     static SceneObject AddRings(SceneObject giant, float size, float alpha, float seconds)
     {
-        var rings = giant.AddPart("rings", new(0, .01f, 0));
-        Ripples.Add(rings, new(size, size * .9f), alpha, seconds, 3);
+        var rings = giant.AddPart("rings", new(0, 0.01f, 0));
+        Ripples.Add(rings, new(size, size * 0.9f), alpha, seconds, 3);
         return rings;
     }
 
@@ -105,7 +104,7 @@ static class GiantModels
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
             var distance = 1 + (1.2f + random) * time;
             var height = Particles.Fall(2.6f + 1.4f * random, time * 1.6f);
-            return (new(cosine * distance, Math.Max(0, height), sine * distance), default, height > 0 ? .07f + .06f * random : 0);
+            return (new(cosine * distance, Math.Max(0, height), sine * distance), default, height > 0 ? 0.07f + 0.06f * random : 0);
         }))];
         return splash;
     }
@@ -114,13 +113,13 @@ static class GiantModels
     static SceneObject AddHearts(SceneObject giant)
     {
         const int Stars = 7;
-        var joy = giant.AddPart("joy", new(0, 1.3f, -.8f));
+        var joy = giant.AddPart("joy", new(0, 1.3f, -0.8f));
         Particles.Add(joy, "star", Stars, Models.Mesh(EffectMeshes.Star));
         joy.Add<Animator>().Clips = [new Clip("joy", 1, (parts, time) => Particles.Move(parts, "star", Stars, (i, random) =>
         {
             var age = (time + random) % 1;
-            var angle = (i + .5f) / Stars * MathF.PI;
-            return (new(MathF.Cos(angle) * (.6f + age), MathF.Sin(angle) * (.5f + age), 0), new(45, 0, age * 160), .15f * MathF.Sin(age * MathF.PI));
+            var angle = (i + 0.5f) / Stars * MathF.PI;
+            return (new(MathF.Cos(angle) * (0.6f + age), MathF.Sin(angle) * (0.5f + age), 0), new(45, 0, age * 160), 0.15f * MathF.Sin(age * MathF.PI));
         }), Loops: true)];
         return joy;
     }

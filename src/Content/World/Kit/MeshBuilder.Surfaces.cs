@@ -1,5 +1,3 @@
-using static Content.World.Kit.Pairs;
-
 namespace Content.World.Kit;
 
 public sealed partial class MeshBuilder

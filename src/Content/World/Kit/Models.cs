@@ -47,11 +47,11 @@ static class Models
     }
 
     /// <summary>A soft shadow on the ground under something that moves. It falls away from the sun.</summary>
-    public static void AddShadow(this SceneObject thing, float halfWidth, float halfLength, float alpha = .34f)
+    public static void AddShadow(this SceneObject thing, float halfWidth, float halfLength, float alpha = 0.34f)
     {
         var shadow = thing.Add<FlatMark>();
         shadow.HalfSize = new(halfWidth, halfLength);
         shadow.Alpha = alpha;
-        shadow.Shift = new(.1f, .02f, .08f);
+        shadow.Shift = new(0.1f, 0.02f, 0.08f);
     }
 }

@@ -1,6 +1,5 @@
 using Content.World.Animals;
 using Content.World.Fish;
-using Content.World.Kit;
 using Content.World.Seas;
 using static Content.World.Kit.Palette;
 
@@ -16,61 +15,61 @@ static class Creatures
         var circling = gull.Add<Circling>();
         circling.Radii = radii;
         circling.Seconds = seconds;
-        circling.Start = middle.X * .37f;
+        circling.Start = middle.X * 0.37f;
 
         var beat = gull.Add<WingBeat>();
-        beat.Right = gull.AddPart("right wing", new(.03f, .02f, 0), Models.Mesh(AnimalMeshes.GullWing, false));
-        beat.Left = gull.AddPart("left wing", new(-.03f, .02f, 0), Models.Mesh(AnimalMeshes.GullWing, true));
+        beat.Right = gull.AddPart("right wing", new(0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.GullWing, false));
+        beat.Left = gull.AddPart("left wing", new(-0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.GullWing, true));
 
         var shadow = gull.Add<FlatMark>();
-        shadow.HalfSize = new(.2f, .12f);
-        shadow.Alpha = .22f;
-        shadow.Shift = new(.64f * middle.Y, .02f - middle.Y, .6f * middle.Y);
+        shadow.HalfSize = new(0.2f, 0.12f);
+        shadow.Alpha = 0.22f;
+        shadow.Shift = new(0.64f * middle.Y, 0.02f - middle.Y, 0.6f * middle.Y);
     }
 
     public static void AddDuck(this SceneObject parent, Vector3 middle, float start)
     {
         var duck = parent.AddPart("duck", middle);
         var circling = duck.Add<Circling>();
-        circling.Radii = new(.55f, .3f);
+        circling.Radii = new(0.55f, 0.3f);
         circling.Seconds = 34;
         circling.Start = start;
         var wake = duck.Add<FlatMark>();
-        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(.2f, .4f), .6f);
-        duck.AddPart("body", new(0, .02f, 0), Models.Mesh(AnimalMeshes.Duck)).Add<Rocking>().Rise = .01f;
+        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(0.2f, 0.4f), 0.6f);
+        duck.AddPart("body", new(0, 0.02f, 0), Models.Mesh(AnimalMeshes.Duck)).Add<Rocking>().Rise = 0.01f;
     }
 
     public static void AddCat(this SceneObject parent, Vector3 place, float yaw)
     {
         var cat = parent.AddPart("cat", place, Models.Mesh(AnimalMeshes.Cat));
         cat.LocalEuler = new(0, yaw, 0);
-        cat.AddShadow(.12f, .18f);
+        cat.AddShadow(0.12f, 0.18f);
     }
 
     public static void AddBuoy(this SceneObject parent, Vector3 place, bool isRed)
     {
         var buoy = parent.AddPart("buoy", place);
-        buoy.AddShadow(.24f, .24f, .3f);
-        Ripples.Add(buoy, new(.62f), .8f, 2.9f);
+        buoy.AddShadow(0.24f, 0.24f, 0.3f);
+        Ripples.Add(buoy, new(0.62f), 0.8f, 2.9f);
         buoy.AddPart("body", default, Models.Mesh(SeaFurnishings.Buoy, isRed)).Add<Rocking>();
     }
 
     /// <summary>A few fish just under the surface that keep together.</summary>
     public static void AddShoal(this SceneObject parent, Vector3 middle, int fishId, int count, float length, float seconds)
     {
-        var shoal = parent.AddPart("shoal", middle + new Vector3(0, -.17f, 0));
+        var shoal = parent.AddPart("shoal", middle + new Vector3(0, -0.17f, 0));
         var circling = shoal.Add<Circling>();
-        circling.Radii = new(1.2f, .5f);
+        circling.Radii = new(1.2f, 0.5f);
         circling.Seconds = seconds;
-        circling.Start = middle.Z * .13f;
+        circling.Start = middle.Z * 0.13f;
         for (var i = 0; i < count; i++)
         {
             var angle = i * 2.4f;
-            var distance = .22f * MathF.Sqrt(i + .3f) * length / .34f;
+            var distance = 0.22f * MathF.Sqrt(i + 0.3f) * length / 0.34f;
             var fish = shoal.AddPart("fish", new(MathF.Cos(angle) * distance, 0, MathF.Sin(angle) * distance * 1.5f));
             FishModels.Build(fish, FishLooks.All[fishId]);
             fish.LocalScale = new(length / FishModels.Length);
-            fish.Get<Animator>()!.Speed = 1 + i % 3 * .12f;
+            fish.Get<Animator>()!.Speed = 1 + i % 3 * 0.12f;
         }
     }
 }

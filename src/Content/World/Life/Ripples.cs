@@ -23,7 +23,7 @@ sealed class Ripples : Component
             ring.Kind = FlatMarkKind.Ring;
             ring.HalfSize = halfSize;
             ring.Alpha = alpha;
-            ring.Shift = new(0, .012f, 0);
+            ring.Shift = new(0, 0.012f, 0);
         }
         thing.Add<Ripples>().SecondsPerRing = seconds;
     }

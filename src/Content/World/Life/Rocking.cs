@@ -9,7 +9,7 @@ sealed class Rocking : Component
     /// <summary>Degrees to each side.</summary>
     public float Roll { get; set; } = 7;
     public float Pitch { get; set; } = 7;
-    public float Rise { get; set; } = .03f;
+    public float Rise { get; set; } = 0.03f;
 
     protected override void Started()
     {

@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Life;
@@ -7,7 +6,7 @@ namespace Content.World.Life;
 sealed class Smoke : Component
 {
     const int Puffs = 4;
-    const float Seconds = 3.6f, Height = .9f;
+    const float Seconds = 3.6f, Height = 0.9f;
 
     protected override void Created()
     {
@@ -20,10 +19,10 @@ sealed class Smoke : Component
         {
             var age = (float)(Time.Game / Seconds + i / (double)Puffs) % 1;
             var puff = Object.Children[i];
-            puff.LocalScale = new((.05f + .1f * age) * MathF.Min(1, (1 - age) * 4));
-            puff.LocalPosition = new(.25f * age * age + .03f * MathF.Sin(age * 9 + i), age * Height, 0);
+            puff.LocalScale = new((0.05f + 0.1f * age) * MathF.Min(1, (1 - age) * 4));
+            puff.LocalPosition = new(0.25f * age * age + 0.03f * MathF.Sin(age * 9 + i), age * Height, 0);
         }
     }
 
-    static void Puff(MeshBuilder mesh) => mesh.Glow(60).Ball(1, .85f, 1, 9, 6, Foam);
+    static void Puff(MeshBuilder mesh) => mesh.Glow(60).Ball(1, 0.85f, 1, 9, 6, Foam);
 }

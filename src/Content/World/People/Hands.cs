@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using Content.World.Life;
 
 namespace Content.World.People;
@@ -20,24 +19,24 @@ sealed class Hands : Component
         Tools[(int)Held]?.SetActive(false);
         Held = tool;
         Tools[(int)Held]?.SetActive(true);
-        Tip.LocalPosition = tool == Tool.Rod ? ToolMeshes.RodTip - new Vector3(0, ToolMeshes.LineLength, 0) : new(0, 0, .7f);
+        Tip.LocalPosition = tool == Tool.Rod ? ToolMeshes.RodTip - new Vector3(0, ToolMeshes.LineLength, 0) : new(0, 0, 0.7f);
     }
 
     public static Hands Add(SceneObject body)
     {
         var hands = body.Add<Hands>();
-        var grip = body.AddPart(Person.Grip, new(.02f, .27f, .2f));
+        var grip = body.AddPart(Person.Grip, new(0.02f, 0.27f, 0.2f));
         hands.Tip = grip.AddPart("tip");
         var rod = grip.AddPart("rod", default, Models.Mesh(ToolMeshes.Rod));
         rod.AddPart("line", ToolMeshes.RodTip, Models.Mesh(ToolMeshes.Line)).Add<Plumb>();
         hands.Tools =
         [
             null,
-            grip.AddPart("dip net", new(-.02f, .03f, 0), Models.Mesh(ToolMeshes.DipNet)),
+            grip.AddPart("dip net", new(-0.02f, 0.03f, 0), Models.Mesh(ToolMeshes.DipNet)),
             rod,
             grip.AddPart("shovel", default, Models.Mesh(ToolMeshes.Shovel)),
             grip.AddPart("water gun", default, Models.Mesh(ToolMeshes.WaterGun)),
-            body.AddPart(Person.Oar, new(.17f, .42f, -.12f), Models.Mesh(ToolMeshes.Oar)),
+            body.AddPart(Person.Oar, new(0.17f, 0.42f, -0.12f), Models.Mesh(ToolMeshes.Oar)),
         ];
         foreach (var tool in hands.Tools) tool?.SetActive(false);
         return hands;

@@ -1,5 +1,3 @@
-using Content.World.Kit;
-
 namespace Content.World.People;
 
 /// <summary>Puts people together from their parts, which <see cref="PersonClips"/> move by these names.</summary>
@@ -15,11 +13,11 @@ static class Person
     public static SceneObject Add(SceneObject person, Headgear headgear, Colour[] clothes, bool hasApron = false)
     {
         var body = person.AddPart(Body, default, Models.Mesh(hasApron ? BodyMeshes.TorsoWithApron : BodyMeshes.Torso));
-        body.AddPart(Head, new(0, .475f, 0), Models.Mesh(BodyMeshes.Head, headgear)).LocalEuler = new(HeadLean, 0, 0);
-        body.AddPart(LeftArm, new(-.13f, .44f, 0), Models.Mesh(BodyMeshes.Arm));
-        body.AddPart(RightArm, new(.13f, .44f, 0), Models.Mesh(BodyMeshes.Arm));
-        person.AddPart(LeftLeg, new(-.065f, .2f, 0), Models.Mesh(BodyMeshes.Leg));
-        person.AddPart(RightLeg, new(.065f, .2f, 0), Models.Mesh(BodyMeshes.Leg));
+        body.AddPart(Head, new(0, 0.475f, 0), Models.Mesh(BodyMeshes.Head, headgear)).LocalEuler = new(HeadLean, 0, 0);
+        body.AddPart(LeftArm, new(-0.13f, 0.44f, 0), Models.Mesh(BodyMeshes.Arm));
+        body.AddPart(RightArm, new(0.13f, 0.44f, 0), Models.Mesh(BodyMeshes.Arm));
+        person.AddPart(LeftLeg, new(-0.065f, 0.2f, 0), Models.Mesh(BodyMeshes.Leg));
+        person.AddPart(RightLeg, new(0.065f, 0.2f, 0), Models.Mesh(BodyMeshes.Leg));
         person.Add<BodyClothes>().Colours = clothes;
         return body;
     }

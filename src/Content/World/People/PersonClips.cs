@@ -11,59 +11,59 @@ static class PersonClips
 
     public static readonly Clip Scull = Move("idle_1", 2.4f, Tool.Oar,
         (0, new() { Lean = 2, Tilt = -3, LeftArm = atOar, RightArm = pushing, Tool = 18 }),
-        (.5f, new() { Lean = 8, Rise = .01f, Tilt = 3, LeftArm = new(-42, -20), RightArm = new(-52, 4), Tool = 42 }),
+        (0.5f, new() { Lean = 8, Rise = 0.01f, Tilt = 3, LeftArm = new(-42, -20), RightArm = new(-52, 4), Tool = 42 }),
         (1, new() { Lean = 2, Tilt = -3, LeftArm = atOar, RightArm = pushing, Tool = 18 }));
 
     public static readonly Clip Wave = Move("idle_2", 2, Tool.Oar,
         (0, new() { Lean = 2, LeftArm = atOar, RightArm = pushing, Tool = 18 }),
-        (.2f, Waving(46) with { LeftArm = new(-92, 46) }),
-        (.35f, Waving(12)),
-        (.5f, Waving(50) with { LeftArm = new(-92, 50) }),
-        (.65f, Waving(12)),
-        (.8f, Waving(46) with { LeftArm = new(-92, 46) }),
+        (0.2f, Waving(46) with { LeftArm = new(-92, 46) }),
+        (0.35f, Waving(12)),
+        (0.5f, Waving(50) with { LeftArm = new(-92, 50) }),
+        (0.65f, Waving(12)),
+        (0.8f, Waving(46) with { LeftArm = new(-92, 46) }),
         (1, new() { Lean = 2, LeftArm = atOar, RightArm = pushing, Tool = 18 }));
 
-    static Pose Waving(float outwards) => new() { Lean = -2, Rise = .01f, Nod = -6, Tilt = 8, LeftArm = new(-100, outwards), RightArm = pushing, Tool = 18 };
+    static Pose Waving(float outwards) => new() { Lean = -2, Rise = 0.01f, Nod = -6, Tilt = 8, LeftArm = new(-100, outwards), RightArm = pushing, Tool = 18 };
 
     /// <summary>Dips the net, lifts it with a flick and shows what is in it.</summary>
     public static readonly Clip Scoop = Move("laoyu", 2, Tool.DipNet,
         (0, new() { Lean = 6, BothArms = new(-62, -14), Tool = 8 }),
-        (.22f, new() { Lean = 18, Nod = -4, LeftArm = new(-70, -14), RightArm = new(-48, -14), Tool = 44 }),
-        (.42f, new() { Lean = 18, Nod = -4, LeftArm = new(-70, -14), RightArm = new(-48, -14), Tool = 44 }),
-        (.62f, new() { Lean = -6, Rise = .03f, Nod = -12, LeftArm = new(-92, -14), RightArm = new(-98, -14), Tool = -38 }),
-        (.86f, new() { Lean = -6, Rise = .03f, Nod = -12, LeftArm = new(-92, -14), RightArm = new(-98, -14), Tool = -38 }),
+        (0.22f, new() { Lean = 18, Nod = -4, LeftArm = new(-70, -14), RightArm = new(-48, -14), Tool = 44 }),
+        (0.42f, new() { Lean = 18, Nod = -4, LeftArm = new(-70, -14), RightArm = new(-48, -14), Tool = 44 }),
+        (0.62f, new() { Lean = -6, Rise = 0.03f, Nod = -12, LeftArm = new(-92, -14), RightArm = new(-98, -14), Tool = -38 }),
+        (0.86f, new() { Lean = -6, Rise = 0.03f, Nod = -12, LeftArm = new(-92, -14), RightArm = new(-98, -14), Tool = -38 }),
         (1, new() { Lean = 6, BothArms = new(-62, -14), Tool = 8 }));
 
     /// <summary>Swings the rod back, casts, waits and strikes.</summary>
     public static readonly Clip Angle = Move("laoyu1", 2, Tool.Rod,
         (0, new() { Lean = 4, LeftArm = new(-50, -20), RightArm = new(-60, -6) }),
-        (.14f, new() { Lean = -10, Twist = 8, Nod = -8, LeftArm = new(-70, -20), RightArm = new(-130, -6), Tool = -75 }),
-        (.26f, new() { Lean = 14, Twist = -6, Nod = 6, LeftArm = new(-40, -20), RightArm = new(-50, -6), Tool = 14 }),
-        (.46f, new() { Lean = 10, Nod = 6, LeftArm = new(-46, -20), RightArm = new(-56, -6), Tool = 6 }),
-        (.62f, new() { Lean = 12, Nod = 8, LeftArm = new(-42, -20), RightArm = new(-52, -6), Tool = 12 }),
-        (.74f, new() { Lean = -14, Rise = .04f, Nod = -14, LeftArm = new(-90, -20), RightArm = new(-120, -6), Tool = -52 }),
-        (.88f, new() { Lean = -10, Rise = .02f, Nod = -12, LeftArm = new(-85, -20), RightArm = new(-112, -6), Tool = -44 }),
+        (0.14f, new() { Lean = -10, Twist = 8, Nod = -8, LeftArm = new(-70, -20), RightArm = new(-130, -6), Tool = -75 }),
+        (0.26f, new() { Lean = 14, Twist = -6, Nod = 6, LeftArm = new(-40, -20), RightArm = new(-50, -6), Tool = 14 }),
+        (0.46f, new() { Lean = 10, Nod = 6, LeftArm = new(-46, -20), RightArm = new(-56, -6), Tool = 6 }),
+        (0.62f, new() { Lean = 12, Nod = 8, LeftArm = new(-42, -20), RightArm = new(-52, -6), Tool = 12 }),
+        (0.74f, new() { Lean = -14, Rise = 0.04f, Nod = -14, LeftArm = new(-90, -20), RightArm = new(-120, -6), Tool = -52 }),
+        (0.88f, new() { Lean = -10, Rise = 0.02f, Nod = -12, LeftArm = new(-85, -20), RightArm = new(-112, -6), Tool = -44 }),
         (1, new() { Lean = 4, LeftArm = new(-50, -20), RightArm = new(-60, -6) }));
 
     /// <summary>Heaves fish over the side.</summary>
     public static readonly Clip Unload = Move("fangyu", 2, Tool.None,
         (0, new() { Lean = 4, BothArms = new(-20, -6) }),
-        (.3f, new() { Lean = 18, Nod = -2, BothArms = new(-60, -12) }),
-        (.6f, new() { Lean = -10, Rise = .03f, Nod = -10, BothArms = new(-140, -6) }),
+        (0.3f, new() { Lean = 18, Nod = -2, BothArms = new(-60, -12) }),
+        (0.6f, new() { Lean = -10, Rise = 0.03f, Nod = -10, BothArms = new(-140, -6) }),
         (1, new() { Lean = 4, BothArms = new(-20, -6) }));
 
     /// <summary>Digs and throws. One play removes one unit of dirt, so its length counts.</summary>
     public static readonly Clip Dig = Move("clean_yangyuchi_1", 1, Tool.Shovel,
         (0, new() { Lean = 8, Nod = 4, LeftArm = new(-58, -14), RightArm = new(-40, -14), Stride = 6, Tool = 22 }),
-        (.35f, new() { Lean = 20, Rise = -.01f, LeftArm = new(-50, -14), RightArm = new(-30, -14), Stride = 10, Tool = 52 }),
-        (.62f, new() { Lean = -4, Twist = 10, Rise = .02f, Nod = -4, LeftArm = new(-84, -14), RightArm = new(-66, -14), Tool = -14 }),
-        (.8f, new() { Twist = 46, Rise = .01f, Look = 10, LeftArm = new(-80, -14), RightArm = new(-64, -14), Stride = -6, Tool = -4 }),
+        (0.35f, new() { Lean = 20, Rise = -0.01f, LeftArm = new(-50, -14), RightArm = new(-30, -14), Stride = 10, Tool = 52 }),
+        (0.62f, new() { Lean = -4, Twist = 10, Rise = 0.02f, Nod = -4, LeftArm = new(-84, -14), RightArm = new(-66, -14), Tool = -14 }),
+        (0.8f, new() { Twist = 46, Rise = 0.01f, Look = 10, LeftArm = new(-80, -14), RightArm = new(-64, -14), Stride = -6, Tool = -4 }),
         (1, new() { Lean = 8, Nod = 4, LeftArm = new(-58, -14), RightArm = new(-40, -14), Stride = 6, Tool = 22 }));
 
     /// <summary>Sprays from side to side. One play removes one unit of dirt.</summary>
     public static readonly Clip Spray = Move("clean_chuyuchi_1", 1, Tool.WaterGun,
         (0, new() { Lean = 6, Twist = -22, Nod = 4, LeftArm = new(-66, -18), RightArm = new(-70, -12), Stride = 8, Tool = 10 }),
-        (.5f, new() { Lean = 4, Twist = 22, Rise = .01f, Nod = 4, LeftArm = new(-66, -18), RightArm = new(-70, -12), Stride = 8, Tool = 14 }),
+        (0.5f, new() { Lean = 4, Twist = 22, Rise = 0.01f, Nod = 4, LeftArm = new(-66, -18), RightArm = new(-70, -12), Stride = 8, Tool = 14 }),
         (1, new() { Lean = 6, Twist = -22, Nod = 4, LeftArm = new(-66, -18), RightArm = new(-70, -12), Stride = 8, Tool = 10 }));
 
     // ---- people on foot ----
@@ -89,7 +89,7 @@ static class PersonClips
             {
                 Lean = 5,
                 Twist = 3 * step,
-                Rise = step == 0 ? .018f : 0,
+                Rise = step == 0 ? 0.018f : 0,
                 Tilt = 2 * step,
                 LeftArm = leftArm - new Vector2(swing * step, 0),
                 RightArm = rightArm + new Vector2(bothSwing ? swing * step : 0, 0),
@@ -101,27 +101,27 @@ static class PersonClips
     /// <summary>Stands, breathes and looks about.</summary>
     public static Clip Stand(Vector2 leftArm = default, Vector2 rightArm = default, float seconds = 4) => Move("idle", seconds, Tool.None,
         (0, new() { LeftArm = leftArm, RightArm = rightArm }),
-        (.3f, new() { Look = 18, Rise = .006f, LeftArm = leftArm, RightArm = rightArm }),
-        (.55f, new() { Look = 14, LeftArm = leftArm, RightArm = rightArm }),
-        (.8f, new() { Look = -16, Rise = .006f, LeftArm = leftArm, RightArm = rightArm }),
+        (0.3f, new() { Look = 18, Rise = 0.006f, LeftArm = leftArm, RightArm = rightArm }),
+        (0.55f, new() { Look = 14, LeftArm = leftArm, RightArm = rightArm }),
+        (0.8f, new() { Look = -16, Rise = 0.006f, LeftArm = leftArm, RightArm = rightArm }),
         (1, new() { LeftArm = leftArm, RightArm = rightArm }));
 
     /// <summary>Calls out with a raised hand.</summary>
     public static readonly Clip Greet = Move("idle", 1.3f, Tool.None,
         (0, new() { Tilt = 3, RightArm = new(-134, 14) }),
-        (.5f, new() { Tilt = -3, RightArm = new(-166, 14) }),
+        (0.5f, new() { Tilt = -3, RightArm = new(-166, 14) }),
         (1, new() { Tilt = 3, RightArm = new(-134, 14) }));
 
     /// <summary>Jumps with both arms up.</summary>
-    public static readonly Clip Cheer = Move("idle", .65f, Tool.None,
+    public static readonly Clip Cheer = Move("idle", 0.65f, Tool.None,
         (0, new() { BothArms = new(-130, 16) }),
-        (.5f, new() { Rise = .05f, Nod = -6, BothArms = new(-150, 24) }),
+        (0.5f, new() { Rise = 0.05f, Nod = -6, BothArms = new(-150, 24) }),
         (1, new() { BothArms = new(-130, 16) }));
 
     /// <summary>Swims beside a raft.</summary>
     public static readonly Clip Swim = Move("youyong", 1.6f, Tool.None,
         (0, new() { Lean = 30, Nod = -30, LeftArm = new(-160, 0), RightArm = new(-30, 20), Stride = 20 }),
-        (.5f, new() { Lean = 30, Nod = -30, Rise = .03f, LeftArm = new(-30, 20), RightArm = new(-160, 0), Stride = -20 }),
+        (0.5f, new() { Lean = 30, Nod = -30, Rise = 0.03f, LeftArm = new(-30, 20), RightArm = new(-160, 0), Stride = -20 }),
         (1, new() { Lean = 30, Nod = -30, LeftArm = new(-160, 0), RightArm = new(-30, 20), Stride = 20 }));
 
     // ---- on cards ----
@@ -130,7 +130,7 @@ static class PersonClips
     public static Clip CardPose(int number)
     {
         var (tool, pose) = cardPoses[number - 1];
-        return Move($"pose_{number}", 2.4f, tool, (0, pose), (.5f, pose with { Rise = pose.Rise + .006f, Nod = pose.Nod - 2 }), (1, pose));
+        return Move($"pose_{number}", 2.4f, tool, (0, pose), (0.5f, pose with { Rise = pose.Rise + 0.006f, Nod = pose.Nod - 2 }), (1, pose));
     }
 
     static readonly (Tool Tool, Pose Pose)[] cardPoses =
@@ -140,7 +140,7 @@ static class PersonClips
         (Tool.None, new() { Lean = -4, BothArms = new(-20, 42) }),
         (Tool.DipNet, new() { Lean = -4, Nod = -4, LeftArm = new(-86, -14), RightArm = new(-94, -14), Tool = -42 }),
         (Tool.None, new() { Lean = 8, Look = -12, BothArms = new(-60, -22) }),
-        (Tool.None, new() { Nod = -10, BothArms = new(-165, 20), Rise = .03f }),
+        (Tool.None, new() { Nod = -10, BothArms = new(-165, 20), Rise = 0.03f }),
         (Tool.Rod, new() { Lean = -6, Look = 10, LeftArm = new(-80, -20), RightArm = new(-104, -6), Tool = -50 }),
         (Tool.None, new() { Twist = 16, Look = -20, Tilt = 5, LeftArm = new(-30, 34), RightArm = new(-75, -30) }),
         (Tool.None, new() { Lean = 4, Nod = 8, Tilt = 8, LeftArm = new(0, 4), RightArm = new(-130, -24) }),

@@ -1,5 +1,4 @@
 using Content.World.Fish;
-using Content.World.Kit;
 
 namespace Content.World.People;
 
@@ -41,26 +40,26 @@ static class RoleModels
     {
         Person.Add(visitor, headgear, clothes);
         Person.Animate(visitor, PersonClips.Stand(), PersonClips.Stroll);
-        visitor.AddShadow(.2f, .18f);
+        visitor.AddShadow(0.2f, 0.18f);
     }));
 
     static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes) => Resources.Register<Template>(path, () => new(person =>
     {
         Person.Add(person, headgear, clothes);
         Person.Animate(person, PersonClips.Stand(), PersonClips.Swim);
-        person.AddShadow(.2f, .18f);
+        person.AddShadow(0.2f, 0.18f);
         person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
     }));
 
     /// <summary>Half above the water, swimming in small circles.</summary>
     static void RegisterEventAnimal(string path, int fishId, float length) => Resources.Register<Template>(path, () => new(animal =>
     {
-        var swimmer = animal.AddPart("swimmer", new(0, .05f, 0));
+        var swimmer = animal.AddPart("swimmer", new(0, 0.05f, 0));
         var circling = swimmer.Add<Life.Circling>();
-        (circling.Radii, circling.Seconds) = (new(.35f, .25f), 9);
+        (circling.Radii, circling.Seconds) = (new(0.35f, 0.25f), 9);
         FishModels.Build(swimmer, FishLooks.All[fishId]);
         swimmer.LocalScale = new(length / FishModels.Length);
-        Life.Ripples.Add(animal, new(length * .7f), .7f, 2.6f, 2);
-        animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, .8f, 0))];
+        Life.Ripples.Add(animal, new(length * 0.7f), 0.7f, 2.6f, 2);
+        animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, 0.8f, 0))];
     }));
 }

@@ -9,11 +9,11 @@ static class Wardrobe
 {
     static readonly (string Piece, Colour[] Colours)[] pieces =
     [
-        ("toufa", [Ink, Ink.Mix(DarkWood, .5f), DarkWood, Ink.Mix(DarkTile, .4f), DarkRed.Mix(Ink, .45f), DarkStraw.Mix(DarkWood, .5f)]),
-        ("maozi", [Straw, Straw.Mix(Cream, .4f), DarkStraw.Mix(Straw, .5f), Red, Turquoise, Gold]),
-        ("pifu", [Skin, Skin.Mix(Earth, .25f), Skin.Mix(Cream, .3f)]),
+        ("toufa", [Ink, Ink.Mix(DarkWood, 0.5f), DarkWood, Ink.Mix(DarkTile, 0.4f), DarkRed.Mix(Ink, 0.45f), DarkStraw.Mix(DarkWood, 0.5f)]),
+        ("maozi", [Straw, Straw.Mix(Cream, 0.4f), DarkStraw.Mix(Straw, 0.5f), Red, Turquoise, Gold]),
+        ("pifu", [Skin, Skin.Mix(Earth, 0.25f), Skin.Mix(Cream, 0.3f)]),
         ("shangyi", [Cloth, Red, Turquoise, Orange, Cream, Leaf, Gold, Pink]),
-        ("xiayi", [Cloth.Mix(Ink, .4f), DarkWood, DarkStone, Cream.Times(.85f), DarkTile]),
+        ("xiayi", [Cloth.Mix(Ink, 0.4f), DarkWood, DarkStone, Cream.Times(0.85f), DarkTile]),
     ];
 
     /// <summary>Names of the pieces in the order in which a body wears them.</summary>

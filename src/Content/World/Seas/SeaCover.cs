@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas;
@@ -9,20 +8,20 @@ static class SeaCover
     const int Clouds = 16;
 
     /// <summary>The lower edge of the picture in the sea before.</summary>
-    static readonly Vector3 border = new(0, .7f, SeaPlan.ViewMiddle.Z - SeaPlan.Spacing - 9);
+    static readonly Vector3 border = new(0, 0.7f, SeaPlan.ViewMiddle.Z - SeaPlan.Spacing - 9);
 
     static readonly Clip drift = new("idle", 9, (parts, time) =>
     {
-        for (var i = 0; i < Clouds; i++) parts[Name(i)].LocalPosition += new Vector3(.14f * MathF.Sin(time * MathF.Tau + i), .05f * MathF.Sin(time * MathF.Tau * 2 + i * 2), 0);
+        for (var i = 0; i < Clouds; i++) parts[Name(i)].LocalPosition += new Vector3(0.14f * MathF.Sin(time * MathF.Tau + i), 0.05f * MathF.Sin(time * MathF.Tau * 2 + i * 2), 0);
     }, Loops: true);
 
     /// <summary>Shrinks them while they drift apart.</summary>
-    static readonly Clip vanish = new("xiaoshi", .8f, (parts, time) =>
+    static readonly Clip vanish = new("xiaoshi", 0.8f, (parts, time) =>
     {
         for (var i = 0; i < Clouds; i++)
         {
             var cloud = parts[Name(i)];
-            cloud.LocalPosition += new Vector3(MathF.Sign(cloud.LocalPosition.X + .01f) * 3.5f * time * time, .4f * time, 0);
+            cloud.LocalPosition += new Vector3(MathF.Sign(cloud.LocalPosition.X + 0.01f) * 3.5f * time * time, 0.4f * time, 0);
             cloud.LocalScale *= 1 - Ease.InQuad(time);
         }
     });
@@ -33,8 +32,8 @@ static class SeaCover
         for (var i = 0; i < Clouds; i++)
         {
             var (row, column) = (i / (Clouds / 2), i % (Clouds / 2));
-            var cloud = cover.AddPart(Name(i), new((column - 3.5f) * 1.2f + row * .5f, .1f * (i % 3), row * -1.2f), Models.Mesh(Cloud, i % 3));
-            cloud.LocalScale = new(.5f + .4f * (i * .618f % 1));
+            var cloud = cover.AddPart(Name(i), new((column - 3.5f) * 1.2f + row * 0.5f, 0.1f * (i % 3), row * -1.2f), Models.Mesh(Cloud, i % 3));
+            cloud.LocalScale = new(0.5f + 0.4f * (i * 0.618f % 1));
         }
         cover.Add<Animator>().Clips = [drift, vanish];
         return cover;
@@ -45,9 +44,9 @@ static class SeaCover
     public static void Cloud(MeshBuilder mesh, int kind)
     {
         var soft = mesh.Glow(40);
-        soft.Ball(1, .72f, .8f, 12, 8, Foam, Foam.Mix(Cloth, .12f));
-        soft.At(.75f, -.1f, .1f).Ball(.62f, .5f, .55f, 10, 7, Foam, Foam.Mix(Cloth, .12f));
-        soft.At(-.78f, -.12f, -.05f).Ball(.6f + kind * .08f, .46f, .55f, 10, 7, Foam, Foam.Mix(Cloth, .12f));
-        soft.At(.15f * kind, .35f, -.2f).Ball(.6f, .48f, .5f, 10, 7, Foam);
+        soft.Ball(1, 0.72f, 0.8f, 12, 8, Foam, Foam.Mix(Cloth, 0.12f));
+        soft.At(0.75f, -0.1f, 0.1f).Ball(0.62f, 0.5f, 0.55f, 10, 7, Foam, Foam.Mix(Cloth, 0.12f));
+        soft.At(-0.78f, -0.12f, -0.05f).Ball(0.6f + kind * 0.08f, 0.46f, 0.55f, 10, 7, Foam, Foam.Mix(Cloth, 0.12f));
+        soft.At(0.15f * kind, 0.35f, -0.2f).Ball(0.6f, 0.48f, 0.5f, 10, 7, Foam);
     }
 }

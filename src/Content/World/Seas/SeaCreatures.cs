@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using Content.World.Life;
 
 namespace Content.World.Seas;
@@ -18,15 +17,15 @@ static class SeaCreatures
             var fish = creature.AddPart("fish", new(0, 0, Up));
             fish.Add<Unmirrored>();
             fish.Add<Leaping>();
-            Ripples.Add(creature.AddPart("splash", new(.5f, 0, Up)), new(.5f), .9f, 2.6f);
+            Ripples.Add(creature.AddPart("splash", new(0.5f, 0, Up)), new(0.5f), 0.9f, 2.6f);
         }));
         Resources.Register<Template>("Prefabs/Sea/yuhuxi", () => new(creature =>
         {
-            var fish = creature.AddPart("fish", new(0, -.1f, Up));
+            var fish = creature.AddPart("fish", new(0, -0.1f, Up));
             fish.Add<Unmirrored>();
             var circling = fish.Add<Circling>();
-            (circling.Radii, circling.Seconds) = (new(.9f, .6f), 14);
-            Ripples.Add(creature.AddPart("breath", new(0, 0, Up)), new(.8f), .6f, 3, 2);
+            (circling.Radii, circling.Seconds) = (new(0.9f, 0.6f), 14);
+            Ripples.Add(creature.AddPart("breath", new(0, 0, Up)), new(0.8f), 0.6f, 3, 2);
         }));
     }
 }

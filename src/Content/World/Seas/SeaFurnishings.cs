@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas;
@@ -9,7 +8,7 @@ static class SeaFurnishings
     public static void Coral(this MeshBuilder mesh, int seed, Colour colour)
     {
         for (var i = 0; i < 5; i++)
-            mesh.TurnY(i * 72 + seed * 20).TurnX(28).Tube([default, new(.01f, .12f, 0), new(.05f, .24f, 0)], .035f, 5, colour, .02f);
+            mesh.TurnY(i * 72 + seed * 20).TurnX(28).Tube([default, new(0.01f, 0.12f, 0), new(0.05f, 0.24f, 0)], 0.035f, 5, colour, 0.02f);
     }
 
     /// <summary>A floating ring with a net below, in which fish are raised.</summary>
@@ -18,14 +17,14 @@ static class SeaFurnishings
         Vector3[] Ring(float height) =>
             [.. Enumerable.Range(0, 19).Select(i => i * MathF.Tau / 18).Select(angle => new Vector3(MathF.Cos(angle) * radius, height, MathF.Sin(angle) * radius))];
 
-        mesh.Tube(Ring(.03f), .055f, 6, colour);
-        mesh.Tube(Ring(.25f), .012f, 4, Cream);
+        mesh.Tube(Ring(0.03f), 0.055f, 6, colour);
+        mesh.Tube(Ring(0.25f), 0.012f, 4, Cream);
         for (var i = 0; i < 9; i++)
         {
             var angle = i * MathF.Tau / 9;
-            var post = mesh.At(MathF.Cos(angle) * radius, .05f, MathF.Sin(angle) * radius);
-            post.Post(.018f, .22f, Cream);
-            post.Ball(.075f, .06f, .075f, 7, 5, i % 2 == 0 ? Orange : Foam);
+            var post = mesh.At(MathF.Cos(angle) * radius, 0.05f, MathF.Sin(angle) * radius);
+            post.Post(0.018f, 0.22f, Cream);
+            post.Ball(0.075f, 0.06f, 0.075f, 7, 5, i % 2 == 0 ? Orange : Foam);
         }
     }
 
@@ -33,8 +32,8 @@ static class SeaFurnishings
     public static void Buoy(MeshBuilder mesh, bool isRed)
     {
         var colour = isRed ? Red : Foam;
-        mesh.Lathe(12, [(0, -.18f), (.2f, -.1f), (.24f, .04f), (.18f, .14f), (.08f, .2f), (.06f, .5f), (0, .52f)],
-            colour.Times(.7f), colour.Times(.8f), colour, Foam, DarkStone, DarkStone);
-        mesh.At(0, .55f, 0).Glow(150).Ball(.07f, 8, 6, isRed ? Red : Gold);
+        mesh.Lathe(12, [(0, -0.18f), (0.2f, -0.1f), (0.24f, 0.04f), (0.18f, 0.14f), (0.08f, 0.2f), (0.06f, 0.5f), (0, 0.52f)],
+            colour.Times(0.7f), colour.Times(0.8f), colour, Foam, DarkStone, DarkStone);
+        mesh.At(0, 0.55f, 0).Glow(150).Ball(0.07f, 8, 6, isRed ? Red : Gold);
     }
 }

@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas;
@@ -21,9 +20,9 @@ sealed record SeaTheme(Action<MeshBuilder> Art, WaterColours Water)
         new(SeaArt.CoralGarden, Colours(0x4FD8C4, 0x2B8FC4)),
         new(SeaArt.Mangroves, Colours(0x6CCB9A, 0x2F7F86)),
         new(SeaArt.OpenBlue, Colours(0x2FA6D8, 0x16489A)),
-        new(SeaArt.EveningSea, Colours(0xF0A070, 0x6A5AA8)) { SunTone = new(1.12f, .96f, .82f) },
+        new(SeaArt.EveningSea, Colours(0xF0A070, 0x6A5AA8)) { SunTone = new(1.12f, 0.96f, 0.82f) },
         new(SeaArt.EdgeOfTheChart, Colours(0x9ADCE0, 0x5E9DB8)),
     ];
 
-    static WaterColours Colours(Colour bright, Colour dark) => new(bright.Mix(Foam, .35f), bright, bright.Mix(dark, .6f), dark, Foam);
+    static WaterColours Colours(Colour bright, Colour dark) => new(bright.Mix(Foam, 0.35f), bright, bright.Mix(dark, 0.6f), dark, Foam);
 }

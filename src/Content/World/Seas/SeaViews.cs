@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using Content.World.Life;
 
 namespace Content.World.Seas;
@@ -53,5 +52,5 @@ static class SeaViews
         view.Add<MainGameSeaView>().SeaRenderers = [.. art.AllInChildren<MeshView>(hiddenToo: true)];
     }
 
-    static void Floor(MeshBuilder mesh, Colour colour) => mesh.At(0, -1.5f, 0).Box(Width, .1f, Length, colour);
+    static void Floor(MeshBuilder mesh, Colour colour) => mesh.At(0, -1.5f, 0).Box(Width, 0.1f, Length, colour);
 }

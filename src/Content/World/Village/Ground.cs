@@ -1,5 +1,3 @@
-using Content.World.Kit;
-
 namespace Content.World.Village;
 
 /// <summary>The lie of the land: shore, height, and where grass grows.</summary>
@@ -22,8 +20,8 @@ static class Ground
     /// <summary>z of the water's edge.</summary>
     public static float Shore(float x)
     {
-        var z = -3.8f - Smooth(-2.4f, -4.6f, x) + .9f * Smooth(-5.6f, -8.5f, x) - 1.1f * Smooth(2.4f, 4.2f, x) + 1.6f * Smooth(5.6f, 8, x);
-        z += .16f * MathF.Sin(x * 1.9f + .4f) + .08f * MathF.Sin(x * 4.1f);
+        var z = -3.8f - Smooth(-2.4f, -4.6f, x) + 0.9f * Smooth(-5.6f, -8.5f, x) - 1.1f * Smooth(2.4f, 4.2f, x) + 1.6f * Smooth(5.6f, 8, x);
+        z += 0.16f * MathF.Sin(x * 1.9f + 0.4f) + 0.08f * MathF.Sin(x * 4.1f);
         var atBasin = Smooth(3.1f, 2.2f, MathF.Abs(x));
         return z + (-2.2f - z) * atBasin;
     }
@@ -42,18 +40,18 @@ static class Ground
     public static float Height(float x, float z)
     {
         var distance = FromShore(x, z);
-        var slope = 1 - Math.Clamp(MathF.Abs(distance) / (distance > 0 ? .85f : 2.6f), 0, 1);
+        var slope = 1 - Math.Clamp(MathF.Abs(distance) / (distance > 0 ? 0.85f : 2.6f), 0, 1);
         var land = (distance > 0 ? VillagePlan.GroundHeight : SeaBed) * (1 - slope * slope);
-        var behind = Smooth(10.3f, 14.2f, z + .5f * MathF.Sin(x * .8f)) * 2.6f + Smooth(13.2f, 18.7f, z) * 3.2f;
-        var beside = Smooth(6.6f, 10.5f, MathF.Abs(x + .2f)) * Smooth(-.3f, 3.7f, z) * 1.7f;
-        return land + Math.Max(behind, beside) + .25f * Math.Min(behind, beside);
+        var behind = Smooth(10.3f, 14.2f, z + 0.5f * MathF.Sin(x * 0.8f)) * 2.6f + Smooth(13.2f, 18.7f, z) * 3.2f;
+        var beside = Smooth(6.6f, 10.5f, MathF.Abs(x + 0.2f)) * Smooth(-0.3f, 3.7f, z) * 1.7f;
+        return land + Math.Max(behind, beside) + 0.25f * Math.Min(behind, beside);
     }
 
     /// <summary>How deep a place lies in the grass; 0 at its edge, negative where the ground is bare.</summary>
     public static float GrassDepth(float x, float z)
     {
-        var grass = FromShore(x, z) - 1.55f - .22f * Noise(x, z);
-        if (x > 2.6f && z < -.3f) grass = Math.Min(grass + .5f, 5);
+        var grass = FromShore(x, z) - 1.55f - 0.22f * Noise(x, z);
+        if (x > 2.6f && z < -0.3f) grass = Math.Min(grass + 0.5f, 5);
         return Math.Min(grass, FromBareGround(x, z));
     }
 
@@ -61,16 +59,16 @@ static class Ground
     public static float FromBareGround(float x, float z)
     {
         var place = new Vector2(x, z);
-        var distance = DistanceTo(place, new(-.9f, -.9f), new(.72f, 1.55f)) - .45f;
-        for (var i = 0; i < road.Length; i++) distance = Math.Min(distance, DistanceTo(place, road[i], road[(i + 1) % road.Length]) - .74f);
+        var distance = DistanceTo(place, new(-0.9f, -0.9f), new(0.72f, 1.55f)) - 0.45f;
+        for (var i = 0; i < road.Length; i++) distance = Math.Min(distance, DistanceTo(place, road[i], road[(i + 1) % road.Length]) - 0.74f);
         foreach (var (middle, halfSize) in yards)
-            distance = Math.Min(distance, Vector2.Max(Vector2.Zero, Vector2.Abs(place - middle) - halfSize).Length() - .35f);
+            distance = Math.Min(distance, Vector2.Max(Vector2.Zero, Vector2.Abs(place - middle) - halfSize).Length() - 0.35f);
         return distance;
     }
 
     /// <summary>Soft irregularities from about -1 to 1.</summary>
     public static float Noise(float x, float z) =>
-        .5f * MathF.Sin(x * 1.7f + 1.3f * MathF.Sin(z * .9f)) + .35f * MathF.Sin(z * 2.3f + x * .6f) + .2f * MathF.Sin(x * 4.3f - z * 3.1f);
+        0.5f * MathF.Sin(x * 1.7f + 1.3f * MathF.Sin(z * 0.9f)) + 0.35f * MathF.Sin(z * 2.3f + x * 0.6f) + 0.2f * MathF.Sin(x * 4.3f - z * 3.1f);
 
     /// <summary>From 0 at one bound to 1 at the other, which may be the smaller one.</summary>
     public static float Smooth(float from, float to, float value)
@@ -92,7 +90,7 @@ static class Ground
     static (Vector2, Vector2) Yard(string building, float width, float depth)
     {
         var anchor = Array.Find(VillagePlan.Sites, site => site.Id == building)!.Anchor;
-        return (new(anchor.X, anchor.Z), new(width / 2 - .3f, depth / 2 - .3f));
+        return (new(anchor.X, anchor.Z), new(width / 2 - 0.3f, depth / 2 - 0.3f));
     }
 
     static Vector2[] Outline(Curve curve)

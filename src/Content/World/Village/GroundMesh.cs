@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Village;
@@ -15,7 +14,7 @@ static class GroundMesh
     {
         var size = far - near;
         Vector2 Place(float u, float v) => near + new Vector2(u, v) * size;
-        mesh.Surface((int)(size.X / .2f), (int)(size.Y / .2f), (u, v) =>
+        mesh.Surface((int)(size.X / 0.2f), (int)(size.Y / 0.2f), (u, v) =>
         {
             var place = Place(u, v);
             return new(place.X, Ground.Height(place.X, place.Y), place.Y);
@@ -23,20 +22,20 @@ static class GroundMesh
         {
             var place = Place(u, v);
             var distance = Ground.FromShore(place.X, place.Y);
-            return Sand.Mix(WetSand, Ground.Smooth(.55f, .05f, distance) * .75f)
-                .Mix(Shallow.Mix(Sand, .25f), Ground.Smooth(-.1f, -1, distance))
-                .Mix(Earth.Mix(Sand, .62f), Ground.Smooth(1.4f, 3, distance))
-                .Times(1 + .025f * Ground.Noise(place.X * 2, place.Y * 2));
+            return Sand.Mix(WetSand, Ground.Smooth(0.55f, 0.05f, distance) * 0.75f)
+                .Mix(Shallow.Mix(Sand, 0.25f), Ground.Smooth(-0.1f, -1, distance))
+                .Mix(Earth.Mix(Sand, 0.62f), Ground.Smooth(1.4f, 3, distance))
+                .Times(1 + 0.025f * Ground.Noise(place.X * 2, place.Y * 2));
         }, Vector3.UnitY);
     }
 
-    public static void Lawn(MeshBuilder mesh) => Plate(mesh, .2f, .055f, Grass, Ground.GrassDepth, edge: Grass.Times(.8f));
+    public static void Lawn(MeshBuilder mesh) => Plate(mesh, 0.2f, 0.055f, Grass, Ground.GrassDepth, edge: Grass.Times(0.8f));
 
-    public static void LightPatches(MeshBuilder mesh) => Plate(mesh, .25f, .062f, Grass.Mix(Lime, .55f),
-        (x, z) => Math.Min(Ground.GrassDepth(x, z) - .18f, Ground.Noise(x * .8f + 3, z * .8f) - .22f));
+    public static void LightPatches(MeshBuilder mesh) => Plate(mesh, 0.25f, 0.062f, Grass.Mix(Lime, 0.55f),
+        (x, z) => Math.Min(Ground.GrassDepth(x, z) - 0.18f, Ground.Noise(x * 0.8f + 3, z * 0.8f) - 0.22f));
 
-    public static void DarkPatches(MeshBuilder mesh) => Plate(mesh, .25f, .066f, Grass.Mix(Leaf, .5f),
-        (x, z) => Math.Min(Ground.GrassDepth(x, z) - .12f, Ground.Noise(x * 1.1f - 7, z * 1.1f + 2) - .62f));
+    public static void DarkPatches(MeshBuilder mesh) => Plate(mesh, 0.25f, 0.066f, Grass.Mix(Leaf, 0.5f),
+        (x, z) => Math.Min(Ground.GrassDepth(x, z) - 0.12f, Ground.Noise(x * 1.1f - 7, z * 1.1f + 2) - 0.62f));
 
     /// <summary>Covers all ground where a function is positive, cutting the cells of a grid along its zero line.</summary>
     static void Plate(MeshBuilder mesh, float cell, float thickness, Colour colour, Func<float, float, float> cover, Colour? edge = null)
@@ -76,14 +75,14 @@ static class GroundMesh
         void Lip(Vector2 a, Vector2 b, Colour dark)
         {
             Vector2 outA = Outward(a), outB = Outward(b);
-            var middle = thickness * .55f;
-            mesh.Quad(Up(a, thickness), Up(b, thickness), Up(b + outB * .045f, middle), Up(a + outA * .045f, middle), dark.Mix(colour, .5f), new(outA.X, .8f, outA.Y));
-            mesh.Quad(Up(a + outA * .045f, middle), Up(b + outB * .045f, middle), Up(b + outB * .055f, -.02f), Up(a + outA * .055f, -.02f), dark, new(outA.X, .1f, outA.Y));
+            var middle = thickness * 0.55f;
+            mesh.Quad(Up(a, thickness), Up(b, thickness), Up(b + outB * 0.045f, middle), Up(a + outA * 0.045f, middle), dark.Mix(colour, 0.5f), new(outA.X, 0.8f, outA.Y));
+            mesh.Quad(Up(a + outA * 0.045f, middle), Up(b + outB * 0.045f, middle), Up(b + outB * 0.055f, -0.02f), Up(a + outA * 0.055f, -0.02f), dark, new(outA.X, 0.1f, outA.Y));
         }
 
         Vector2 Outward(Vector2 place)
         {
-            const float Nearby = .05f;
+            const float Nearby = 0.05f;
             var rise = new Vector2(
                 cover(place.X + Nearby, place.Y) - cover(place.X - Nearby, place.Y),
                 cover(place.X, place.Y + Nearby) - cover(place.X, place.Y - Nearby));

@@ -1,6 +1,4 @@
-using Content.World.Kit;
 using static Content.World.Kit.Palette;
-using static Content.World.Kit.Pairs;
 
 namespace Content.World.Village;
 
@@ -15,18 +13,18 @@ static class Road
 
     static void SteppingStones(MeshBuilder mesh, Curve road)
     {
-        for (float distance = 0; distance < road.Length; distance += .4f)
+        for (float distance = 0; distance < road.Length; distance += 0.4f)
         {
             Vector3 middle = road.PointAt(distance), along = road.DirectionAt(distance);
             var across = new Vector3(along.Z, 0, -along.X);
             var yaw = MathF.Atan2(along.X, along.Z) * 180 / MathF.PI;
             for (var lane = -1; lane <= 1; lane++)
             {
-                var place = middle + across * (lane * .3f + mesh.Random(-.03f, .03f)) + along * mesh.Random(-.05f, .05f);
-                if (Ground.FromShore(place.X, place.Z) < .5f) continue;
-                var size = mesh.Random(.2f, .29f);
-                mesh.OnGround(place.X, place.Z, yaw + mesh.Random(-12, 12)).At(0, -.03f, 0)
-                    .Block(size, .055f, size * mesh.Random(.8f, 1.15f), .022f, Stone.Mix(Sand, mesh.Random(.25f, .55f)).Times(mesh.Random(.96f, 1.06f)));
+                var place = middle + across * (lane * 0.3f + mesh.Random(-0.03f, 0.03f)) + along * mesh.Random(-0.05f, 0.05f);
+                if (Ground.FromShore(place.X, place.Z) < 0.5f) continue;
+                var size = mesh.Random(0.2f, 0.29f);
+                mesh.OnGround(place.X, place.Z, yaw + mesh.Random(-12, 12)).At(0, -0.03f, 0)
+                    .Block(size, 0.055f, size * mesh.Random(0.8f, 1.15f), 0.022f, Stone.Mix(Sand, mesh.Random(0.25f, 0.55f)).Times(mesh.Random(0.96f, 1.06f)));
             }
         }
     }
@@ -38,15 +36,15 @@ static class Road
         for (var row = 0; row < 2; row++)
             for (var i = 0; i < 14; i++)
             {
-                var x = (i + .5f + row * .3f) * StoneWidth - 2.55f;
+                var x = (i + 0.5f + row * 0.3f) * StoneWidth - 2.55f;
                 if (x > 2.6f) continue;
-                mesh.At(x, row * .5f - .55f, row * .04f - 2.35f).Block(StoneWidth * .96f, row == 1 ? .43f : .52f, .5f, .045f, Stone.Times(mesh.Random(.88f, 1.06f)));
+                mesh.At(x, row * 0.5f - 0.55f, row * 0.04f - 2.35f).Block(StoneWidth * 0.96f, row == 1 ? 0.43f : 0.52f, 0.5f, 0.045f, Stone.Times(mesh.Random(0.88f, 1.06f)));
             }
         foreach (var side in Sides)
         {
             var bollard = mesh.At(side * 2.5f, VillagePlan.GroundHeight, -2.3f);
-            bollard.Post(.09f, .34f, DarkStone);
-            bollard.At(0, .3f, 0).Ball(.12f, .06f, .12f, 9, 5, DarkStone.Times(1.2f));
+            bollard.Post(0.09f, 0.34f, DarkStone);
+            bollard.At(0, 0.3f, 0).Ball(0.12f, 0.06f, 0.12f, 9, 5, DarkStone.Times(1.2f));
         }
     }
 }

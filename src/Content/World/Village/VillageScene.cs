@@ -1,5 +1,4 @@
 using Content.World.Buildings;
-using Content.World.Kit;
 using Content.World.Seas;
 
 namespace Content.World.Village;

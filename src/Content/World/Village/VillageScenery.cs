@@ -1,4 +1,3 @@
-using Content.World.Kit;
 using Content.World.Life;
 using Content.World.People;
 using static Content.World.Kit.Palette;
@@ -42,22 +41,22 @@ static class VillageScenery
         scenery.AddGull(new(-1.2f, 2.6f, -6.5f), new(3.4f, 1.6f), 17);
         scenery.AddGull(new(2.6f, 2.9f, -8), new(2.2f, 2.8f), -21);
         scenery.AddGull(new(-3.2f, 3.2f, 1.5f), new(2.6f, 2), 19);
-        for (var i = 0; i < 3; i++) scenery.AddDuck(new(4.3f, 0, -5.55f), -i * .09f);
+        for (var i = 0; i < 3; i++) scenery.AddDuck(new(4.3f, 0, -5.55f), -i * 0.09f);
         scenery.AddCat(new(1.75f, VillagePlan.GroundHeight, -1.75f), 190);
 
-        scenery.AddShoal(new(-2.6f, 0, -7.2f), 10001, 7, .34f, 46);
-        scenery.AddShoal(new(2.9f, 0, -10.2f), 10027, 6, .34f, -52);
-        scenery.AddShoal(new(-.6f, 0, -12.6f), 20001, 5, .42f, 60);
-        scenery.AddShoal(new(1.2f, 0, -5.9f), 10016, 5, .3f, -40);
+        scenery.AddShoal(new(-2.6f, 0, -7.2f), 10001, 7, 0.34f, 46);
+        scenery.AddShoal(new(2.9f, 0, -10.2f), 10027, 6, 0.34f, -52);
+        scenery.AddShoal(new(-0.6f, 0, -12.6f), 20001, 5, 0.42f, 60);
+        scenery.AddShoal(new(1.2f, 0, -5.9f), 10016, 5, 0.3f, -40);
     }
 
     /// <summary>Neighbours at the stalls, the fish rack and on the beach: the village lives before anybody is hired.</summary>
     static void AddVillagers(SceneObject scenery)
     {
-        AddVillager(scenery, .15f, 6.85f, 30, Headgear.Buns, Wardrobe.Clothes(1, 1, 1, 4, 2), PersonClips.Stand(new(-20, 0), new(-20, 0)), hasApron: true);
+        AddVillager(scenery, 0.15f, 6.85f, 30, Headgear.Buns, Wardrobe.Clothes(1, 1, 1, 4, 2), PersonClips.Stand(new(-20, 0), new(-20, 0)), hasApron: true);
         AddVillager(scenery, 3.7f, 6.55f, 340, Headgear.Scarf, Wardrobe.Clothes(2, 6, 3, 5, 5), PersonClips.Stand(default, new(-60, 0), 5));
         AddVillager(scenery, -1.35f, 1.65f, 200, Headgear.Cap, Wardrobe.Clothes(1, 3, 2, 6, 1), PersonClips.Greet);
-        AddVillager(scenery, -.85f, 2.05f, 165, Headgear.Buns, Wardrobe.Clothes(2, 1, 1, 8, 2), PersonClips.Cheer);
+        AddVillager(scenery, -0.85f, 2.05f, 165, Headgear.Buns, Wardrobe.Clothes(2, 1, 1, 8, 2), PersonClips.Cheer);
         AddVillager(scenery, 2.85f, -2, 205, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 3, 5, 2), PersonClips.Stand(default, new(-35, 0), 6));
         AddVillager(scenery, -5.1f, -4.25f, 150, Headgear.Cap, Wardrobe.Clothes(3, 4, 1, 3, 3), PersonClips.Stand(new(-50, 0), new(-50, 0), 4.5f));
     }
@@ -68,6 +67,6 @@ static class VillageScenery
         villager.LocalEuler = new(0, yaw, 0);
         Person.Add(villager, headgear, clothes, hasApron);
         Person.Animate(villager, does);
-        villager.AddShadow(.2f, .18f);
+        villager.AddShadow(0.2f, 0.18f);
     }
 }
