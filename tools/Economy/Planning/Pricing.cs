@@ -181,8 +181,8 @@ public sealed class Pricing(string content)
         foreach (var task in Rows("stask"))
         {
             var parameters = task["Params"].Split(',');
-            if (task["Type"] == "获取x金钱") task.Set("Params", Gift(task.Minute < 3 ? .5 : 2, task.Minute));
-            if (task["Type"] == "【某建筑】升到x级")
+            if (task["Type"] == TaskTypes.EarnMoney) task.Set("Params", Gift(task.Minute < 3 ? .5 : 2, task.Minute));
+            if (task["Type"] == TaskTypes.BuildingLevel)
             {
                 var stage = plan.StageAt(parameters[0], task.Minute);
                 var level = stage.Levels.Count(level => stage.LevelMinute(level.Level) <= task.Minute);

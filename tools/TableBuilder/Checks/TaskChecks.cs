@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Progress.Tasks;
 
 namespace TableBuilder.Checks;
 
@@ -7,9 +8,7 @@ public static class TaskChecks
 {
     /// <summary>Counted tasks sum up what the player does; their only parameter is the target.</summary>
     static readonly string[] counted =
-        ["获取x金钱", "完成x次手动捕捞", "完成x次手动清淤", "完成x次外出抽坑", "获得x种珍稀水产", "升级x次员工", OnlyInEvents];
-
-    const string OnlyInEvents = "招聘x次员工";
+        [TaskTypes.EarnMoney, TaskTypes.NetTrip, TaskTypes.Dredge, TaskTypes.PitTrip, TaskTypes.RareFish, TaskTypes.TrainEmployee, TaskTypes.Hire];
 
     static readonly string[] events = ["vd2023", "zd2023", "cd2023", "ld2023"];
     static readonly string[] eventRewards = [XGameConsts.RewardMoney, "vd2023_piece", "cd2023_piece", "ld2023_quan", "zd2023_quan"];
@@ -20,9 +19,9 @@ public static class TaskChecks
         foreach (var task in set.Rows<TaskRow>())
         {
             CheckReward(set, task, nameof(TaskRow.Reward), task.Reward, XGameConsts.RewardMoney);
-            set.Require(task.Type != OnlyInEvents, task, nameof(TaskRow.Type), "only the events count hires.");
+            set.Require(task.Type != TaskTypes.Hire, task, nameof(TaskRow.Type), "only the events count hires.");
             CheckGoal(set, task, task.Type, task.CountMode, task.TargetIndex, task.Params);
-            if (task.Type == "累计购买x次【某科技键名】" && task.Params.Split(',') is [_, _, var tech, ..])
+            if (task.Type == TaskTypes.BuyTech && task.Params.Split(',') is [_, _, var tech, ..])
                 set.Require(task.Name.Contains(tech), task, nameof(TaskRow.Name), $"must contain \"{tech}\": the panel finds the button by it.");
         }
         foreach (var task in set.Rows<TaskDanRow>())
@@ -69,12 +68,12 @@ public static class TaskChecks
         var isRight = type switch
         {
             _ when isCounted => parts.Length == 1 && goal > 0,
-            "上阵x名捕捞员工" or "上阵x名运输员工" or "获得x名员工" => parts.Length == 1 && goal > 0,
-            "将x名员工升至x级" => parts.Length == 2 && numbers[0] > 0 && goal > 0,
-            "解锁展台【编号】" => parts.Length == 2 && set.Tables.GetFishShowRow(numbers[0], numbers[1]) != null,
-            "【某建筑】升到【某建筑】" => parts.Length == 2 && set.Tables.GetBuildingStageRow(parts[0], numbers[1]) != null,
-            "【某建筑】升到x级" => parts.Length == 3 && set.Tables.GetBuildingLevelRow(parts[0], numbers[1], numbers[2]) != null,
-            "累计购买x次【某科技键名】" => parts.Length == 5 && set.Tables.GetTechLevelRow(parts[0], numbers[3], parts[2], numbers[4]) != null,
+            TaskTypes.FishersAtWork or TaskTypes.CarriersAtWork or TaskTypes.Employees => parts.Length == 1 && goal > 0,
+            TaskTypes.TrainedEmployees => parts.Length == 2 && numbers[0] > 0 && goal > 0,
+            TaskTypes.OpenStand => parts.Length == 2 && set.Tables.GetFishShowRow(numbers[0], numbers[1]) != null,
+            TaskTypes.BuildingStage => parts.Length == 2 && set.Tables.GetBuildingStageRow(parts[0], numbers[1]) != null,
+            TaskTypes.BuildingLevel => parts.Length == 3 && set.Tables.GetBuildingLevelRow(parts[0], numbers[1], numbers[2]) != null,
+            TaskTypes.BuyTech => parts.Length == 5 && set.Tables.GetTechLevelRow(parts[0], numbers[3], parts[2], numbers[4]) != null,
             _ => false,
         };
         set.Require(isRight, task, "Params", $"\"{parameters}\" is no goal for \"{type}\" that could be reached.");
