@@ -187,4 +187,26 @@ public sealed class WidgetTests : IDisposable
         Type("x");
         Assert.Equal("渔<b>", input.Value);
     }
+
+    [Fact]
+    public void ACopiedRowWorksOnItsOwn()
+    {
+        var row = Add<Toggle>();
+        row.OnLook = Add<Image>(parent: row.Object).Object;
+        row.OffLook = Add<Image>(parent: row.Object).Object;
+        row.Changed += _ => Assert.Fail("The copy tells the listeners of the original.");
+        var label = Add<Text>(parent: row.Object);
+        (label.Value, label.CatchesPointer) = ("渔村", false);
+        Player.WaitFrame();
+
+        var copy = row.Object.Copy();
+        copy.LocalPosition = new Vector3(300, 0, 0);
+        copy.Get<Rect>()!.Width = 150;
+        copy.GetInChildren<Text>()!.Value = "鱼";
+        Player.Tap(copy);
+        Assert.Equal((true, false), (copy.Get<Toggle>()!.IsOn, row.IsOn));
+        Assert.Equal((true, false), (copy.Children[0].IsActive, copy.Children[1].IsActive));
+        Assert.Equal((false, true), (row.OnLook.IsActive, row.OffLook.IsActive));
+        Assert.Equal(("渔村", 100), (label.Value, row.Rect.Width));
+    }
 }

@@ -40,7 +40,7 @@ public sealed class Slider : Widget, IPressHandler, IDragHandler
     public void OnDrag(PointerEvent drag) => Follow(drag);
     public void OnEndDrag(PointerEvent drag) { }
 
-    protected override void Created() => ShowValue();
+    protected override void Started() => ShowValue();
 
     void Follow(PointerEvent pointer)
     {

@@ -39,7 +39,7 @@ public sealed class Toggle : Widget, IClickHandler
 
     public void RemoveListeners() => Changed = null;
 
-    protected override void Created() => ShowLook();
+    protected override void Started() => ShowLook();
 
     void ShowLook()
     {
