@@ -48,32 +48,50 @@ public static class Lines
 
     /// <summary>A column that scrolls. Its rows go below <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView List(this Board board, float x, float y, float width, float height, float gap = 16) =>
-        board.Scroll<Column>(x, y, width, height, gap, isHorizontal: false);
+        board.Scroll(x, y, width, height).With<Column>(gap, new Vector2(0.5f, 1));
 
     /// <summary>Cards side by side that scroll.</summary>
-    public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16) =>
-        board.Scroll<Row>(x, y, width, height, gap, isHorizontal: true);
+    public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16)
+    {
+        var scroll = board.Scroll(x, y, width, height);
+        scroll.IsHorizontal = true;
+        return scroll.With<Row>(gap, new Vector2(0, 0.5f));
+    }
 
     /// <summary>Cards in lines that scroll.</summary>
     public static ScrollView CardList(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
-        var scroll = board.Scroll<Grid>(x, y, width, height, gap, isHorizontal: false);
-        var grid = scroll.Content.Object.Get<Grid>()!;
-        (grid.Columns, grid.Align) = (columns, new Vector2(0, 1));
+        var scroll = board.Scroll(x, y, width, height).With<Grid>(gap, new Vector2(0, 1));
+        scroll.Content.Object.Get<Grid>()!.Columns = columns;
         return scroll;
     }
 
-    static ScrollView Scroll<T>(this Board board, float x, float y, float width, float height, float gap, bool isHorizontal) where T : Grid, new()
+    /// <summary>Cards in lines that scroll, as many as one likes. The game says what each of them shows.</summary>
+    public static RecyclingList LongCardList(this Board board, int columns, Vector2 cell, float x, float y, float width, float height, float gap = 16)
+    {
+        var list = board.Scroll(x, y, width, height).Object.Add<RecyclingList>();
+        (list.Columns, list.CellSize, list.Gap) = (columns, cell, new Vector2(gap));
+        return list;
+    }
+
+    static ScrollView Scroll(this Board board, float x, float y, float width, float height)
     {
         const float corner = 26;
-        var window = board.Group(x, y, width, height);
+        var window = board.Window(x, y, width, height, corner);
         window.Object.Name = "Scroll";
         window.Object.Add<Image>().Colour = Colour.Clear;
-        window.Object.Add<Mask>().Radius = corner;
-        var content = window.Place<T>("Content", x, y, width, height, gap, isHorizontal ? new Vector2(0, 0.5f) : new Vector2(0.5f, 1)).Object;
-        (content.Get<T>()!.FitsWidth, content.Get<T>()!.FitsHeight) = (isHorizontal, !isHorizontal);
+        var content = window.Group(x, y, width, height).Object;
+        content.Name = "Content";
         var scroll = window.Object.Add<ScrollView>();
-        (scroll.Content, scroll.IsHorizontal) = (content.Get<Rect>()!, isHorizontal);
+        scroll.Content = content.Get<Rect>()!;
+        return scroll;
+    }
+
+    /// <summary>Places what the content gets, and makes it as large as it needs to be.</summary>
+    static ScrollView With<T>(this ScrollView scroll, float gap, Vector2 align) where T : Grid, new()
+    {
+        var grid = scroll.Content.Object.Add<T>();
+        (grid.Gap, grid.Align, grid.FitsWidth, grid.FitsHeight) = (gap, align, scroll.IsHorizontal, !scroll.IsHorizontal);
         return scroll;
     }
 

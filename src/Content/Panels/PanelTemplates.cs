@@ -10,6 +10,8 @@ public static class PanelTemplates
         Add(XGameConsts.UiNewMain, VillageHud.Build);
         BuildingPanels.Register();
         Signs.Register();
+        Add(XGameConsts.UiFishStore, FishStorePanel.Build);
+        Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);
         Add(XGameConsts.UiNewSetting, SettingsPanel.Build);
         TutorialOverlays.Register();
