@@ -26,16 +26,14 @@ static class FishModels
     public static void Register()
     {
         foreach (var (id, look) in FishLooks.All) Resources.Register<Template>($"{Folder}{id}", () => new(fish => Build(fish, look)));
-        Resources.Register<Template>(XGameConsts.WhiteFishModel, () => new(fish => Build(fish, White)));
+        Resources.Register<Template>(XGameConsts.WhiteFishModel, () => new(BuildPlain));
     }
 
-    static FishLook White
+    /// <summary>A white fish that stands for any other.</summary>
+    public static void BuildPlain(SceneObject fish)
     {
-        get
-        {
-            var foam = Palette.Foam;
-            return FishLooks.All[10001] with { Back = foam, Side = foam, Belly = foam, Fins = foam };
-        }
+        var white = Palette.Foam;
+        Build(fish, FishLooks.All[10001] with { Back = white, Side = white, Belly = white, Fins = white });
     }
 
     public static void Build(SceneObject fish, FishLook look)

@@ -54,4 +54,12 @@ static class Models
         shadow.Alpha = alpha;
         shadow.Shift = new(0.1f, 0.02f, 0.08f);
     }
+
+    /// <summary>An invisible box that hands taps on to whoever asks for them.</summary>
+    public static XIPoint AddTapArea(this SceneObject parent, Vector3 middle, Vector3 size)
+    {
+        var area = parent.AddPart("tap area", middle);
+        area.Add<BoxCollider>().Size = size;
+        return area.Add<XIPoint>();
+    }
 }

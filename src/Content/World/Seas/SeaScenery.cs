@@ -1,4 +1,3 @@
-using Content.World.Village;
 
 namespace Content.World.Seas;
 
@@ -14,7 +13,7 @@ static class SeaScenery
         AddHomeWater();
         AddViews(scene);
         AddPlaces(scene);
-        scene.SeaTapTarget = VillageScene.AddTapArea(scene.Object, new(0, 0, -10.6f), new(24, 0.2f, 9.6f));
+        scene.SeaTapTarget = scene.Object.AddTapArea(new(0, 0, -10.6f), new(24, 0.2f, 9.6f));
     }
 
     static void AddHomeWater()

@@ -52,16 +52,9 @@ static class VillageScene
         (building.Point0, building.Point1, building.Point2, building.Point3, building.Point4) =
             (signs.Children[0], signs.Children[1], signs.Children[2], signs.Children[3], signs.Children[4]);
 
-        building.TapArea = AddTapArea(building.Object, site.TapMiddle, site.TapSize);
+        building.TapArea = building.Object.AddTapArea(site.TapMiddle, site.TapSize);
         BuildingModels.Show(site.Id, stage: 3, building.ModelRoot);
         return building;
-    }
-
-    public static XIPoint AddTapArea(SceneObject parent, Vector3 middle, Vector3 size)
-    {
-        var area = parent.AddPart("tap area", middle);
-        area.Add<BoxCollider>().Size = size;
-        return area.Add<XIPoint>();
     }
 
     static void AddWorkPlaces(MainGameScene scene)

@@ -4,8 +4,8 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Effects;
 
-/// <summary>Registers what tells the player that something waits in the sea.</summary>
-static class SeaMarkers
+/// <summary>Registers what tells the player that something waits in the sea, and what can be picked up.</summary>
+static class Treasures
 {
     public static void Register()
     {
@@ -13,6 +13,7 @@ static class SeaMarkers
         Resources.Register<Template>(XGameConsts.SeaSpringFishModel, () => new(marker => AddShiningFish(marker, 60001)));
         Resources.Register<Template>(XGameConsts.GoldLightBoxModel, () => new(AddSunkenChest));
         Resources.Register<Template>(XGameConsts.TreasureChestModel, () => new(AddChest));
+        Resources.Register<Template>(XGameConsts.ShowroomMoneyModel, () => new(AddTip));
     }
 
     /// <summary>Three fish that circle around a light in the water.</summary>
@@ -48,9 +49,21 @@ static class SeaMarkers
         var body = chest.AddPart("body", new(0, -0.04f, 0));
         body.AddPart("model", default, Models.Mesh(Chest)).LocalEuler = new(0, 180, 0);
         body.Add<Rocking>();
-        var area = chest.AddPart("tap area", new(0, 0.35f, 0));
-        area.Add<BoxCollider>().Size = new(1.3f, 1, 1.2f);
-        area.Add<XIPoint>();
+        chest.AddTapArea(new(0, 0.35f, 0), new(1.3f, 1, 1.2f));
+    }
+
+    /// <summary>A coin that a visitor of the aquarium left. It takes taps.</summary>
+    static void AddTip(SceneObject tip)
+    {
+        tip.AddShadow(0.14f, 0.12f);
+        tip.AddPart("coin", new(0, 0.22f, 0), Models.Mesh(EffectMeshes.Coin)).LocalScale = new(1.5f);
+        tip.Add<Animator>().Clips = [new Clip("shine", 2.4f, (parts, time) =>
+        {
+            var coin = parts["coin"];
+            coin.LocalEuler = new(0, time * 360, 0);
+            coin.LocalPosition += new Vector3(0, 0.03f * MathF.Sin(time * MathF.Tau * 2), 0);
+        }, Loops: true)];
+        tip.AddTapArea(new(0, 0.22f, 0), new(0.7f, 0.6f, 0.7f));
     }
 
     static void AddGlow(SceneObject parent, Vector3 place, float size)
