@@ -8,6 +8,7 @@ static class Stories
         PanelTemplates.Add(XGameConsts.UiGameEvent, Story);
         PanelTemplates.Add(XGameConsts.UiEventRole, Bubble);
         PanelTemplates.Add(XGameConsts.UiDropBlood, Number);
+        PanelTemplates.Add(XGameConsts.UiSeaBuLao, Haul);
         PanelTemplates.Add(XGameConsts.UiDuiHuanMoney, MoneyPresent);
         PanelTemplates.Add(XGameConsts.UiEggReward, Egg);
     }
@@ -48,10 +49,21 @@ static class Stories
 
     static void Number(SceneObject root)
     {
-        var screen = root.Screen(Layers.FlyingIcons);
+        var screen = root.Screen(Layers.Signs);
         var view = root.Add<DropBloodUi>();
         view.NumText = screen.Text("+128", 0, 0, 500, 90, 60).Coloured(Colours.White).Outlined(Colours.Ink);
         view.Body = view.NumText.Object;
+    }
+
+    /// <summary>A fish and its weight.</summary>
+    static void Haul(SceneObject root)
+    {
+        var label = root.Screen(Layers.Signs).Group(0, 0, 0, 0);
+        var view = root.Add<SeaBuLaoUi>();
+        view.Root = label.Object;
+        view.Group = label.Object.Add<FadeGroup>();
+        view.FishIcon = label.Icon("fish", -58, 0, 110);
+        view.WeightText = label.Text("12斤", 72, 0, 150, 70, 46).Left().Coloured(Colours.White).Outlined(Colours.Ink);
     }
 
     static void MoneyPresent(SceneObject root)

@@ -34,6 +34,14 @@ public static partial class GameUtils
         return effect = SpawnEffect(path, pooled: true, () => PoolRegistry.Put(path, effect!));
     }
 
+    /// <summary>The same, as a part of something that moves.</summary>
+    public static SceneObject? SpawnPooledEffect(string path, SceneObject parent)
+    {
+        var effect = SpawnPooledEffect(path);
+        effect?.SetParent(parent);
+        return effect;
+    }
+
     /// <summary>Sets the end of an effect anew.</summary>
     public static void ArmEffect(ParticleSystemTime effect, bool pooled, Action? onDone)
     {

@@ -40,8 +40,17 @@ static class FishPlaces
                 place.LocalScale = new(BasinScale);
             }
         }));
+        Resources.Register<Template>(XGameConsts.Fly3DFishIconModel, () => new(AddThrow));
         Resources.Register<Template>("Prefabs/Sea/sea_fish_points_path", () => new(points => AddSeaPaths(points, nextSea: -60)));
         Resources.Register<Template>("Prefabs/Sea/sea_fish_points_path_anbian", () => new(points => AddSeaPaths(points, nextSea: -70)));
+    }
+
+    /// <summary>A fish in the air shows its side and turns over.</summary>
+    static void AddThrow(SceneObject thrown)
+    {
+        thrown.LocalScale = new(1.5f);
+        var turning = thrown.Add<XRotSelf>();
+        (turning.Axis, turning.Speed) = (Vector3.UnitZ, 400);
     }
 
     static SceneObject AddRoot(SceneObject points, Vector3 position)

@@ -19,6 +19,7 @@ static class VillageScene
         AddGuestPlaces(scene);
         SeaScenery.Add(scene);
         scene.UiInputObject = new SceneObject("EventSystem").Add<PointerSwitch>().Object;
+        scene.Object.Add<XMainGameScene>();
     }
 
     static void BuildCamera()

@@ -1,0 +1,103 @@
+namespace Game.Staff;
+
+/// <summary>
+/// A path with the one character that rides on it. It stands until <see cref="StartUp"/>; only the speed of its time is
+/// ever changed, so the character goes on where it was.
+/// </summary>
+public sealed class PathTweenMove : Component
+{
+    Tween journey = null!;
+    Tween? speedChange;
+    SceneObject role = null!, place = null!;
+    float cruisingSpeed;
+    bool facesMove;
+    Vector3? lastPosition;
+
+    public bool IsMoving { get; private set; }
+
+    /// <summary>Puts a character on a new path; none when the template is no path.</summary>
+    public static PathTweenMove? Create(SceneObject role, string pathModel, Vector3 position, float timeScale, Action? onEnd, bool facesMove)
+    {
+        if (GameUtils.Instantiate(pathModel) is not { } path) return null;
+        if (path.Get<PathMotion>() is not { } motion)
+        {
+            Log.Error($"\"{pathModel}\" is no path: it needs a {nameof(PathMotion)}.");
+            path.Destroy();
+            return null;
+        }
+        var place = new SceneObject(path.Name + "PathParent") { Position = position };
+        path.SetParent(place);
+        path.Name += "_pathmove";
+        role.SetParent(path);
+        (role.LocalPosition, role.LocalRotation) = (default, Quaternion.Identity);
+
+        var mover = path.Add<PathTweenMove>();
+        (mover.role, mover.place, mover.facesMove) = (role, place, facesMove);
+        mover.journey = motion.Journey.Pause().Then(onEnd);
+        mover.SetTimeScale(timeScale);
+        return mover;
+    }
+
+    /// <summary>At the end of the path it puts the character down and is gone.</summary>
+    public static PathTweenMove? CreateStopAtEnd(SceneObject role, string pathModel, Vector3 position, float timeScale, Action? onEnd, bool facesMove)
+    {
+        var mover = Create(role, pathModel, position, timeScale, onEnd: null, facesMove);
+        mover?.journey.Then(() => mover.StopPath(0, onEnd));
+        return mover;
+    }
+
+    public void StartUp(float seconds, float speedFactor, Action? onFullSpeed)
+    {
+        ChangeSpeed(cruisingSpeed * speedFactor, seconds, onFullSpeed);
+        journey.Play();
+        IsMoving = true;
+    }
+
+    public void Brake(float seconds, Action? onStanding)
+    {
+        if (seconds > 0) ChangeSpeed(0, seconds, Stand);
+        else Stand();
+
+        void Stand()
+        {
+            speedChange?.Kill();
+            journey.Pause();
+            IsMoving = false;
+            onStanding?.Invoke();
+        }
+    }
+
+    /// <summary>Brakes, puts the character down where it is, and is gone.</summary>
+    public void StopPath(float seconds, Action? onStanding) => Brake(seconds, () =>
+    {
+        onStanding?.Invoke();
+        if (role.IsAlive()) role.SetParent(null, keepWorldPose: true);
+        place.Destroy();
+    });
+
+    /// <summary>The speed at which it travels, 1 being that of the path itself.</summary>
+    public void SetTimeScale(float scale) => journey.Speed = cruisingSpeed = scale;
+
+    protected override void Frame()
+    {
+        if (!facesMove || !IsMoving) return;
+        var position = role.Position;
+        if (lastPosition is { } last && position != last) role.Rotation = Angles.Looking((position - last) with { Y = 0 });
+        lastPosition = position;
+    }
+
+    protected override void Destroyed() => speedChange?.Kill();
+
+    void ChangeSpeed(float speed, float seconds, Action? whenDone)
+    {
+        speedChange?.Kill();
+        speedChange = null;
+        if (seconds > 0)
+        {
+            speedChange = Tween.Float(Object, () => journey.Speed, value => journey.Speed = value, speed, seconds).Then(whenDone);
+            return;
+        }
+        journey.Speed = speed;
+        whenDone?.Invoke();
+    }
+}

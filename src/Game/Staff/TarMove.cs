@@ -1,0 +1,54 @@
+namespace Game.Staff;
+
+/// <summary>
+/// Moves its object ahead while it turns towards a target, so that it gets there in a curve. It stops beside a target that lay
+/// behind it.
+/// </summary>
+public sealed class TarMove : Component
+{
+    const float ArriveRadius = 0.2f;
+
+    Action? onArrive;
+    Tween? turn;
+    Vector3 start;
+
+    /// <summary>Units a second.</summary>
+    public float Speed { get; set; }
+
+    /// <summary>Seconds that the next turn takes.</summary>
+    public float TurnTime { get; set; } = 1;
+
+    public Vector3 Target { get; private set; }
+    public bool IsMoving { get; private set; }
+
+    /// <summary>An earlier move ends without its callback.</summary>
+    public void MoveTo(Vector3 target, Action? whenThere)
+    {
+        turn?.Kill();
+        (start, Target, onArrive, IsMoving) = (Object.Position, target, whenThere, true);
+        if (target != start) turn = Object.TurnLocalTo(Angles.Looking(target - start), TurnTime);
+    }
+
+    /// <summary>After a jump the direction is no longer right.</summary>
+    public void AimAgain() => MoveTo(Target, onArrive);
+
+    /// <summary>Ends the move where it is. The callback may begin the next one.</summary>
+    public void Stop(bool invokeCallback)
+    {
+        turn?.Kill();
+        var callback = onArrive;
+        (onArrive, IsMoving) = (null, false);
+        if (invokeCallback) callback?.Invoke();
+    }
+
+    protected override void Frame()
+    {
+        if (!IsMoving) return;
+        Object.Position += Object.Forward * Speed * Time.Delta;
+        var place = Object.Position;
+        var wholeWay = Vector3.Distance(start, Target);
+        if (wholeWay <= Vector3.Distance(start, place) || Vector3.Distance(place, Target) <= ArriveRadius) Stop(invokeCallback: true);
+    }
+
+    protected override void Destroyed() => turn?.Kill();
+}

@@ -1,0 +1,9 @@
+namespace Game.Staff;
+
+/// <summary>Where a carrier is going.</summary>
+public enum TransporterAiState
+{
+    Idle,
+    ToMarket,
+    ToStorage,
+}

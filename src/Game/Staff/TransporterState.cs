@@ -1,0 +1,10 @@
+namespace Game.Staff;
+
+/// <summary>What a carrier is doing.</summary>
+public enum TransporterState
+{
+    None,
+    Idle,
+    MoveToMarket,
+    MoveToStorage,
+}

@@ -1,0 +1,45 @@
+namespace Game.Staff;
+
+/// <summary>What fishers and carriers show in the same way.</summary>
+static class WorkerLooks
+{
+    /// <summary>Dresses a model like the person on the card. A number of 0 leaves the model's own piece.</summary>
+    public static void Dress(WorkerComp worker, string employeeId, string clothesFolder)
+    {
+        var player = PlayerDataRegistry.Instance;
+        if (XStaticMgr.Instance.GetCardRow(player.GetEmployee(employeeId)?.CardId ?? "") is not { } card) return;
+        for (var piece = 0; piece < worker.DressSlotCount; piece++)
+        {
+            var part = worker.SlotParts[piece];
+            var number = part switch
+            {
+                "toufa" or "maozi" => card.HairTexture,
+                "pifu" => card.SkinTexture,
+                "shangyi" => card.TopTexture,
+                "xiayi" => card.TrousersTexture,
+                _ => 0,
+            };
+            if (number > 0 && Resources.Load<ClothDye>($"{clothesFolder}{part}{number:00}") is { } dye) worker.BodyRenderer.Colours[piece] = dye.Colour;
+        }
+        worker.BodyRenderer.PutOn();
+    }
+
+    /// <summary>Lets fish hop from one place to another while a load changes hands.</summary>
+    /// <param name="number">Tells which of the player's species it is.</param>
+    public static void ThrowFish(int number, SceneObject from, SceneObject to, float seconds, float height, float delay)
+    {
+        if (PlayerDataRegistry.Instance.Fish?.UnlockedFishIds is not { Count: > 0 } known) return;
+        if (GameUtils.Instantiate(XGameConsts.Fly3DFishIconModel) is not { } thrown) return;
+        XMainGameNew.Instance.SpawnFishModel(thrown, shake: false, known[number % known.Count], scale: 1);
+        XTweenCurveMoveToTarget.Create(thrown, from, to, seconds + 0.2f * Random.Shared.NextSingle(), height + 0.5f * Random.Shared.NextSingle(), delay);
+    }
+
+    /// <summary>Coins burst out, and the sum rises.</summary>
+    public static void ShowSale(long money, Vector3 place)
+    {
+        if (money < 1) return;
+        XSound.Play(XGameConsts.SoundBuyFish)?.SetIgnoreTimeScale(true);
+        if (GameUtils.SpawnPooledEffect(XGameConsts.EffMoneyFloat) is { } coins) coins.Position = place;
+        XDropBloodUi.Show(GameUtils.FormatBigNumber(money), place + new Vector3(0, 3, 0));
+    }
+}

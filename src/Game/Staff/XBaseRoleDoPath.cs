@@ -1,0 +1,35 @@
+namespace Game.Staff;
+
+/// <summary>A character that is carried along a path. Without a path it cannot move.</summary>
+public abstract class XBaseRoleDoPath : XBaseRole
+{
+    public PathTweenMove? Path { get; private set; }
+
+    /// <summary>Puts the character on a path, where it stands until <see cref="StartMove"/>. It keeps a path that it has.</summary>
+    public void InitPath(string pathModel, Vector3 position, float timeScale, Action? onEnd = null, bool facesMove = false) =>
+        Path ??= PathTweenMove.Create(Object, pathModel, position, timeScale, LeavePath(onEnd), facesMove);
+
+    /// <summary>The same, and at the end of the path the character gets off.</summary>
+    public void InitPathStopAtEnd(string pathModel, Vector3 position, float timeScale, Action? onEnd = null, bool facesMove = false) =>
+        Path ??= PathTweenMove.CreateStopAtEnd(Object, pathModel, position, timeScale, LeavePath(onEnd), facesMove);
+
+    public void StartMove(float seconds = 0, float speedFactor = 1, Action? onFullSpeed = null) => Path?.StartUp(seconds, speedFactor, onFullSpeed);
+    public void BrakeMove(float seconds = 0, Action? onStanding = null) => Path?.Brake(seconds, onStanding);
+
+    /// <summary>Brakes and gets off the path.</summary>
+    public void StopMove(float seconds = 0, Action? onStanding = null) => Path?.StopPath(seconds, LeavePath(onStanding));
+
+    public void SetPathSpeed(float factor) => Path?.SetTimeScale(BaseSpeed * factor);
+
+    public override void Despawn()
+    {
+        StopMove();
+        base.Despawn();
+    }
+
+    Action LeavePath(Action? andThen) => () =>
+    {
+        Path = null;
+        andThen?.Invoke();
+    };
+}

@@ -1,0 +1,211 @@
+namespace Game.Staff;
+
+/// <summary>
+/// Decides what a fisher does next. Every step asks for one action and hands over the step that follows it: out to sea, scoop
+/// until the boat is full, home, and unload.
+/// </summary>
+public sealed partial class XEmpolyeeYangyuAI : Component
+{
+    const float HurrySpeed = 10;
+    const int MoveChance = 25;
+
+    XEmpolyeeYangyuSea fisher = null!;
+    int restoreSpeed;
+
+    public FisherAiState AiState { get; private set; }
+
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    static XMainGameNew Game => XMainGameNew.Instance;
+    static XMainGameScene Village => XMainGameScene.Instance!;
+
+    DeployedEmployeeCard Card => fisher.Card!;
+
+    protected override void Created() => fisher = Object.Get<XEmpolyeeYangyuSea>()!;
+
+    protected override void Started()
+    {
+        if (fisher.Card == null || Game.IsGiantReady() || Game.IsGiantDone()) fisher.ResetPose();
+        else if (!Game.IsGiantActive()) ArriveAtDock();
+        else
+        {
+            fisher.PlaceOnSeaLine();
+            StartGiantFishing(1);
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (AiState == FisherAiState.WaitingToUnload && (MustClean || !IsStorageFull)) TakeUp(ArriveAtDock);
+    }
+
+    protected override void Destroyed()
+    {
+        XLater.Cancel(restoreSpeed);
+        XLater.Cancel(secondCatch);
+    }
+
+    // ---- what the village asks for ----
+
+    /// <summary>Goes fishing.</summary>
+    public void ContinueLoop() => TakeUp(() => fisher.SailToSpot(ScoopHere));
+
+    /// <summary>Fishes for the giant, at first near the others when told so.</summary>
+    public void StartGiantFishing(int near) => TakeUp(() => fisher.SailToGiantSpot(near, GiantScoopHere));
+
+    /// <summary>Goes fishing in a new sea, where it arrives in a hurry.</summary>
+    public void Restart()
+    {
+        fisher.ResetPose();
+        fisher.PlaceOnSeaLine();
+        Hurry(1);
+        ContinueLoop();
+    }
+
+    /// <summary>Makes room for the giant, and comes from the village to see it.</summary>
+    public void ParkForGiant()
+    {
+        fisher.ResetPose();
+        TakeUp(() =>
+        {
+            if (Object.Position.Z <= Village.GetGiantLimitZ()) return;
+            fisher.PlaceOnSeaLine();
+            Hurry(2, fisher.ResetPose);
+            fisher.SailToGiantSpot(1, fisher.ResetPose);
+        });
+    }
+
+    /// <summary>Forgets what the fisher waited for. One without a card has no work.</summary>
+    void TakeUp(Action work)
+    {
+        AiState = FisherAiState.None;
+        if (fisher.Card != null) work();
+    }
+
+    void Hurry(float seconds, Action? afterwards = null)
+    {
+        fisher.SetSpeed(HurrySpeed);
+        XLater.Cancel(restoreSpeed);
+        restoreSpeed = XLater.Delay(() =>
+        {
+            fisher.SetSpeed(fisher.GetMoveSpeed());
+            afterwards?.Invoke();
+        }, seconds);
+    }
+
+    // ---- at sea ----
+
+    void ScoopHere()
+    {
+        PickFish();
+        fisher.Scoop(AfterScoop);
+    }
+
+    void AfterScoop()
+    {
+        CatchOnce();
+        fisher.UpdateBoatFish(fishId);
+        if (fisher.IsFull)
+        {
+            if (Player.SecretTrader is { Accepted: not 0 }) fisher.SailToTrader(AtTrader);
+            else GoToStorage();
+        }
+        else if (MustMove()) ContinueLoop();
+        else ScoopHere();
+    }
+
+    /// <summary>In the first sea boats stay where they are, unless the tutorial shows another place.</summary>
+    bool MustMove() =>
+        FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove) && Vector3.Distance(XEmpolyeeYangyuSea.SecondNearSpot, Object.Position) > 0.8f
+        || Player.Fish?.CurrentSea != 1 && Random.Shared.Next(100) < MoveChance;
+
+    void AtTrader() => fisher.BeginSell(() =>
+    {
+        var sale = SecretTraderLogic.SellCatch(Card.EmployeeId);
+        WorkerLooks.ShowSale(sale.Money, Object.Position);
+        ContinueLoop();
+    });
+
+    // ---- at the storage pool ----
+
+    static bool MustClean => Player.BuildingsState is { DirtLeft: > 0 } && !PlayerLogic.IsGiantCatchActive();
+
+    static bool IsStorageFull =>
+        Player.GetBuilding(RabbitEventConsts.StoragePoolId)?.GetAttribute(XGameConsts.AttrStorageCapacity) <= Player.BuildingsState?.StoredFish;
+
+    void GoToStorage() => fisher.MoveToStorage(ArriveAtDock);
+
+    void ArriveAtDock()
+    {
+        if (MustClean) Dredge();
+        else if (IsStorageFull)
+        {
+            AiState = FisherAiState.WaitingToUnload;
+            fisher.ResetPose();
+        }
+        else fisher.BeginUnload(UnloadCatch);
+    }
+
+    void UnloadCatch()
+    {
+        var hadLoad = Card.Carried > 0;
+        if (BuildingLogic.Unload(Card.EmployeeId) == 0 && hadLoad) ThrowFishTo(Village.GetBuildingAnchor(RabbitEventConsts.StoragePoolId)!);
+        fisher.UpdateBoatFish(-1);
+        ContinueLoop();
+    }
+
+    /// <summary>One unit of dirt, and again until there is none.</summary>
+    void Dredge()
+    {
+        if (Player.BuildingsState!.CleaningTool == XGameConsts.ToolBigShovel) fisher.Shovel(AfterDredge);
+        else fisher.Spray(AfterDredge);
+    }
+
+    void AfterDredge()
+    {
+        if (!FlagStore.Instance.IsSet(XGameConsts.FeatureFreeStaffDredge)) BuildingLogic.RemoveOneDirt();
+        ArriveAtDock();
+    }
+
+    // ---- at the giant ----
+
+    void GiantScoopHere()
+    {
+        PickFish();
+        fisher.Scoop(AfterGiantScoop);
+    }
+
+    void AfterGiantScoop()
+    {
+        CatchOnce();
+        if (Player.GiantCatch is { IsBoostActive: true }) CatchOnce(0.2f);
+        fisher.UpdateBoatFish(fishId);
+        if (fisher.IsFull) fisher.SailToGiant(AtGiant);
+        else if (Random.Shared.Next(100) < MoveChance) StartGiantFishing(0);
+        else GiantScoopHere();
+    }
+
+    /// <summary>A giant that has had enough leaves the boats their load.</summary>
+    void AtGiant()
+    {
+        if (Game.IsGiantReady()) fisher.ResetPose();
+        else fisher.BeginFeedGiant(FeedGiant);
+    }
+
+    void FeedGiant()
+    {
+        var hadLoad = Card.Carried > 0;
+        if (SuperBigLogic.AddCatch(Card.EmployeeId) == 0 && hadLoad && Village.GetGiantSecondAnchor() is { } mouth)
+        {
+            ThrowFishTo(mouth);
+            Village.ShowGiantHit();
+        }
+        fisher.UpdateBoatFish(-1);
+        StartGiantFishing(0);
+    }
+
+    void ThrowFishTo(SceneObject target)
+    {
+        var places = fisher.FishSlots;
+        for (var i = 0; i < places.Count; i++) WorkerLooks.ThrowFish(i, places[i], target, seconds: 0.6f, height: 2, delay: i * 0.02f);
+    }
+}

@@ -1,0 +1,142 @@
+namespace Game.Staff;
+
+// What a fisher can be asked to do. Each action takes the place of the one before, whose callback then never runs.
+public sealed partial class XEmpolyeeYangyuSea
+{
+    const float ScoopSeconds = 2;
+
+    static readonly Quaternion overTheSide = Angles.Yaw(90);
+
+    string scoopAnim = "";
+    bool isIdling;
+    int pendingDelay = -1;
+
+    // ---- sailing ----
+
+    public void SailToSpot(Action onArrive) => Sail(FisherActionState.MoveToSpot, PickFishingSpot(), onArrive);
+    public void MoveToStorage(Action onArrive) => Sail(FisherActionState.MoveToStorage, StoragePoint, onArrive);
+    public void SailToGiantSpot(int near, Action onArrive) => Sail(FisherActionState.MoveToGiantSpot, PickGiantSpot(near), onArrive);
+    public void SailToGiant(Action onArrive) => Sail(FisherActionState.MoveToGiant, Village.GetGiantGatherPoint(Slot).Position, onArrive);
+    public void SailToTrader(Action onArrive) => Sail(FisherActionState.MoveToTrader, Village.GetTraderGatherPoint(Slot).Position, onArrive);
+
+    void Sail(FisherActionState state, Vector3 target, Action onArrive)
+    {
+        Rest(state);
+        ShowWake(moving: true);
+        MoveTo(target, onArrive);
+    }
+
+    // ---- handing over the load ----
+
+    public void BeginUnload(Action next) => HandOver(FisherActionState.Unloading, next);
+    public void BeginFeedGiant(Action next) => HandOver(FisherActionState.FeedingGiant, next);
+    public void BeginSell(Action next) => HandOver(FisherActionState.Selling, next);
+
+    void HandOver(FisherActionState state, Action next)
+    {
+        Rest(state);
+        next();
+    }
+
+    // ---- resting ----
+
+    /// <summary>Stops whatever it does and stands idle.</summary>
+    public void ResetPose()
+    {
+        Rest(FisherActionState.Idle);
+        ShowWake(moving: false);
+        Stop(invokeCallback: false);
+    }
+
+    /// <summary>Puts all tools away and takes the oar.</summary>
+    void Rest(FisherActionState state)
+    {
+        State = state;
+        scoopAnim = "";
+        GoAboard();
+        EndSpray();
+        Ship.Seat.TurnLocalTo(Quaternion.Identity, 0.2f);
+        if (isIdling) return;
+        isIdling = true;
+        PlayIdle(XGameConsts.AnimIdle + "_1", Next(XGameConsts.IdleLoopRange), PlayIdleVariant);
+    }
+
+    void PlayIdleVariant() => PlayIdle($"{XGameConsts.AnimIdle}_{Next(XGameConsts.IdleVariantRange)}", 1, () =>
+        PlayIdle(XGameConsts.AnimIdle + "_1", Next(XGameConsts.IdleLoopRange), PlayIdleVariant));
+
+    void PlayIdle(string clip, int times, Action next)
+    {
+        Anim!.Speed = speedFactor;
+        Anim.CrossFade(clip, 0.1f);
+        Wait(Anim.ClipLength(clip) * times, next);
+    }
+
+    // ---- working ----
+
+    /// <summary>One scoop over the side, in the same way as the last one at this place.</summary>
+    public void Scoop(Action onDone)
+    {
+        State = FisherActionState.Scooping;
+        if (scoopAnim == "") scoopAnim = Random.Shared.Next(2) == 0 ? XGameConsts.AnimScoop : XGameConsts.AnimScoop1;
+        Ship.Seat.TurnLocalTo(overTheSide, 0.5f);
+        ShowWake(moving: false);
+        Work(scoopAnim, ScoopSeconds / GetScoopSpeed(), onDone);
+        XSound.Play(scoopAnim == XGameConsts.AnimScoop ? XGameConsts.SoundFishUp : XGameConsts.SoundFishUpNew);
+    }
+
+    /// <summary>One shovel of dirt out of the storage pool.</summary>
+    public void Shovel(Action onDone)
+    {
+        Clean(FisherActionState.Shoveling, $"{XGameConsts.AnimCleanPond}_{Next(XGameConsts.CleanVariantRange)}", onDone);
+        XSound.Play(XGameConsts.SoundShoveDirt);
+    }
+
+    /// <summary>Washes some of the storage pool.</summary>
+    public void Spray(Action onDone)
+    {
+        Clean(FisherActionState.Spraying, XGameConsts.AnimCleanStorage, onDone);
+        spray?.SetActive(true);
+        washSound ??= XSound.PlayKept(XGameConsts.SoundWash, 1, loop: true);
+    }
+
+    /// <summary>However great the hurry, this takes one play of the animation.</summary>
+    void Clean(FisherActionState state, string clip, Action onDone)
+    {
+        State = state;
+        GoAshore();
+        ShowWake(moving: false);
+        Work(clip, Anim!.ClipLength(clip), onDone);
+    }
+
+    void Work(string clip, float seconds, Action onDone)
+    {
+        isIdling = false;
+        Anim!.Play(clip, 0);
+        FollowSpeedInAnimation();
+        Wait(seconds, onDone);
+    }
+
+    void FollowSpeedInAnimation() => Anim!.Speed = State switch
+    {
+        FisherActionState.Scooping => Anim.ClipLength(XGameConsts.AnimScoop1) / ScoopSeconds * GetScoopSpeed(),
+        FisherActionState.MoveToSpot or FisherActionState.MoveToStorage or FisherActionState.MoveToGiantSpot
+            or FisherActionState.MoveToGiant or FisherActionState.MoveToTrader => speedFactor * 1.2f,
+        _ => speedFactor,
+    };
+
+    /// <summary>There is only one thing to wait for.</summary>
+    void Wait(float seconds, Action next)
+    {
+        XLater.Cancel(pendingDelay);
+        pendingDelay = XLater.Delay(next, seconds);
+    }
+
+    protected override void Destroyed()
+    {
+        XLater.Cancel(pendingDelay);
+        washSound?.Destroy();
+    }
+
+    /// <summary>A whole number between two ends, both of which occur.</summary>
+    static int Next(int[] range) => Random.Shared.Next(range[0], range[1] + 1);
+}

@@ -1,0 +1,63 @@
+namespace Game.Staff;
+
+// Where the fisher stands, and the effects on and around the boat.
+public sealed partial class XEmpolyeeYangyuSea
+{
+    const int WakeSizes = 3;
+
+    SceneObject? wake, spray, speedUpGlow;
+    string wakePath = "";
+    XSound? washSound;
+    float speedFactor = 1;
+
+    void GoAboard()
+    {
+        if (WorkerView.Object.Parent != Ship.Seat) Stand(Ship.Seat);
+    }
+
+    /// <summary>Onto the rim of the storage pool, which does not rock as the boat does.</summary>
+    void GoAshore()
+    {
+        if (WorkerView.Object.Parent != View.ModelRoot) Stand(View.ModelRoot);
+        WorkerView.Object.Position = CleanStandPoint;
+        WorkerView.Object.LookAt(CleanLookAt);
+    }
+
+    void Stand(SceneObject ground)
+    {
+        WorkerView.Object.SetParent(ground);
+        (WorkerView.Object.LocalPosition, WorkerView.Object.LocalRotation) = (default, Quaternion.Identity);
+    }
+
+    void AddEffects()
+    {
+        spray = GameUtils.SpawnPooledEffect(XGameConsts.EffSpray, WorkerView.AttachPoints[1]);
+        speedUpGlow = GameUtils.SpawnPooledEffect(XGameConsts.EffWorkerSpeedUp, WorkerView.AttachPoints[2]);
+        spray?.SetActive(false);
+        speedUpGlow?.SetActive(false);
+    }
+
+    void EndSpray()
+    {
+        spray?.SetActive(false);
+        washSound?.Destroy();
+        washSound = null;
+    }
+
+    /// <summary>Waves behind a sailing boat, rings around one that rests. Larger boats make larger ones.</summary>
+    void ShowWake(bool moving)
+    {
+        var size = Math.Min(PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.FishPondId)?.Level ?? 1, WakeSizes);
+        var path = (moving ? XGameConsts.EffWoodBoat : XGameConsts.EffBoatStop) + size;
+        if (path == wakePath) return;
+        wakePath = path;
+        GameUtils.RecycleEffect(wake);
+        wake = GameUtils.SpawnPooledEffect(path, View.ModelRoot);
+    }
+
+    void OnWaterTouch(Collider touched)
+    {
+        if (touched.Object.Name != "Quad" || GameUtils.SpawnPooledEffect(XGameConsts.EffRipple) is not { } ripple) return;
+        ripple.Position = WorkerView.Triggers[0].Object.Position with { Y = 0 };
+    }
+}

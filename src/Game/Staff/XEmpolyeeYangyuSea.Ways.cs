@@ -1,0 +1,84 @@
+namespace Game.Staff;
+
+// Where the boats sail.
+public sealed partial class XEmpolyeeYangyuSea
+{
+    const int SpotsToChooseFrom = 4;
+
+    static readonly Quaternion seawards = Angles.Yaw(180);
+    static readonly Vector3 besideNearShore = new(1.5f, 0, 0);
+
+    static XMainGameScene Village => XMainGameScene.Instance!;
+
+    /// <summary>Where the sea begins, for the tutorial to show.</summary>
+    static Vector3 NearShoreSpot => new(Village.GetSeaWorkerX(), 0, Village.CurrentSeaData?.FrontPoint.Position.Z ?? 0);
+
+    /// <summary>The second place that the tutorial shows.</summary>
+    public static Vector3 SecondNearSpot => NearShoreSpot + besideNearShore;
+
+    /// <summary>Out to where the boats enter the present sea.</summary>
+    public void PlaceOnSeaLine()
+    {
+        Object.Position = Object.Position with { Z = Village.GetSeaLineZ() };
+        Object.LocalRotation = seawards;
+    }
+
+    Vector3 PickFishingSpot()
+    {
+        if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishing)) return NearShoreSpot;
+        if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove)) return SecondNearSpot;
+        return Village.CurrentSeaData is { } sea ? FreeSpot(XGameConsts.SeaOffsetRange[1], sea.FrontPoint.Position.Z) : default;
+    }
+
+    /// <param name="near">not 0: only on the left half, as for boats that arrive with the giant</param>
+    Vector3 PickGiantSpot(int near) => FreeSpot(near != 0 ? 0 : XGameConsts.SeaOffsetRange[1], Village.GetGiantLimitZ());
+
+    /// <summary>Of some places between a line and the far end of the sea, the one with most room between the other boats.</summary>
+    Vector3 FreeSpot(float right, float front)
+    {
+        if (Village.CurrentSeaData is not { } sea) return default;
+        var (best, mostRoom) = (default(Vector3), -1f);
+        for (var i = 0; i < SpotsToChooseFrom; i++)
+        {
+            var x = Village.GetSeaWorkerX() + Between(XGameConsts.SeaOffsetRange[0], right);
+            var spot = new Vector3(x, 0, Between(front, sea.BackPoint.Position.Z));
+            var room = RoomAt(spot);
+            if (room > mostRoom) (best, mostRoom) = (spot, room);
+        }
+        return best;
+    }
+
+    float RoomAt(Vector3 spot)
+    {
+        var room = float.MaxValue;
+        foreach (var other in Village.PondWorkers.Values)
+            if (other != this) room = Math.Min(room, Vector3.Distance(spot, other.Mover.Target));
+        return room;
+    }
+
+    /// <summary>Nobody sees the water between village and sea, so boats leap over it.</summary>
+    void SkipGap()
+    {
+        if (Village.CurrentSeaData is not { SeaFlag: false }) return;
+        var (front, line) = (Village.GetSeaFrontZ(), Village.GetSeaLineZ());
+        var place = Object.Position;
+        if (place.Z <= line || place.Z >= front) return;
+        switch (State)
+        {
+            case FisherActionState.MoveToSpot or FisherActionState.MoveToGiantSpot or FisherActionState.MoveToTrader:
+                LeapTo(line);
+                break;
+            case FisherActionState.MoveToStorage or FisherActionState.MoveToGiant:
+                LeapTo(front);
+                break;
+        }
+
+        void LeapTo(float z)
+        {
+            Object.Position = place with { Z = z };
+            Mover.AimAgain();
+        }
+    }
+
+    static float Between(float one, float other) => float.Lerp(one, other, Random.Shared.NextSingle());
+}
