@@ -63,7 +63,7 @@ static class Stories
         view.Root = label.Object;
         view.Group = label.Object.Add<FadeGroup>();
         view.FishIcon = label.Icon("fish", -58, 0, 110);
-        view.WeightText = label.Text("12斤", 72, 0, 150, 70, 46).Left().Coloured(Colours.White).Outlined(Colours.Ink);
+        view.WeightText = label.Text("12斤", 72, 0, 150, 70, 50).Left().Coloured(Colours.White).Outlined(Colours.Ink);
     }
 
     static void MoneyPresent(SceneObject root)
