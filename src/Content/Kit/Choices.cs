@@ -36,16 +36,6 @@ public static class Choices
         foreach (var toggle in toggles) toggle.Group = board.Object;
     }
 
-    /// <summary>A value that the player moves with the knob.</summary>
-    public static Slider Slider(this Board board, float x, float y, float width, float height)
-    {
-        var trough = board.Box(Boxes.Bar, x, y, width, height);
-        var slider = trough.Object.Add<Slider>();
-        slider.Fill = trough.Image(Boxes.BarGreen, x, y, width, height - 10).Rect;
-        slider.Handle = trough.Image(Boxes.Knob, x, y, 76, 76).Object;
-        return slider;
-    }
-
     static Board ToggleArea(this Board board, float x, float y, float width, float height)
     {
         var area = board.Group(x, y, width, height);

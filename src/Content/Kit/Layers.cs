@@ -3,7 +3,6 @@ namespace Content.Kit;
 /// <summary>Which canvas lies on top. On one layer the one opened last does.</summary>
 public static class Layers
 {
-    public const int BehindHud = -1;
     public const int Signs = 10;
     public const int Hud = 100;
 

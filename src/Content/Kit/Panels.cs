@@ -39,6 +39,14 @@ public static class Panels
         return box;
     }
 
+    /// <summary>The same with a button that leaves it, on its upper right corner.</summary>
+    public static Board PanelBox(this Board board, string title, float x, float y, float width, float height, out Button close, bool waves = true)
+    {
+        var box = board.PanelBox(title, x, y, width, height, waves);
+        close = board.CloseButton(x + width / 2 - 34, y + height / 2 - 28);
+        return box;
+    }
+
     /// <summary>A plank that is lashed on with rope.</summary>
     public static Board TitleBoard(this Board board, string title, float x, float y, float minWidth = 440)
     {

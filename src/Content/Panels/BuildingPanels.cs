@@ -29,10 +29,9 @@ public static class BuildingPanels
         var common = view.Common = root.Add<BuildingUiBaseCommom>();
 
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
-        if (isShort) panel.PanelBox("", 0, 142, 1008, 1224);
-        else panel.PanelBox("", 0, -56, 1008, 1620, waves);
+        var (y, height) = isShort ? (142, 1224) : (-56, 1620);
+        panel.PanelBox("", 0, y, 1008, height, out common.CloseButton, waves);
         common.BuildingTitles = [.. titles.Select(title => panel.TitleBoard(title, 0, 748).Hidden())];
-        common.CloseButton = panel.CloseButton(470, 726);
 
         Header(panel, common);
         Upgrade(panel, common);

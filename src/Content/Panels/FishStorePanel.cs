@@ -10,8 +10,7 @@ static class FishStorePanel
         var panel = root.Panel();
         var view = root.Add<FishStoreUi>();
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
-        panel.PanelBox("珍稀仓库", 0, -56, 1008, 1620, waves: false);
-        view.CloseButton = panel.CloseButton(470, 726);
+        panel.PanelBox("珍稀仓库", 0, -56, 1008, 1620, out view.CloseButton, waves: false);
 
         view.IncomeToggle = panel.ChipToggle("收益", -352, 612, isOn: true);
         view.QualityToggle = panel.ChipToggle("品质", -164, 612, isOn: false);

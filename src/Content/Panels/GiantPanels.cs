@@ -13,8 +13,7 @@ static class GiantPanels
     {
         var panel = root.Panel();
         var view = root.Add<SuperBigUi>();
-        panel.PanelBox("巨物", 0, -56, 1008, 1620, waves: false);
-        view.CloseButton = panel.CloseButton(470, 726);
+        panel.PanelBox("巨物", 0, -56, 1008, 1620, out view.CloseButton, waves: false);
 
         panel.Image(Boxes.Sky, 0, 480, 908, 330);
         var host = panel.Group(-250, 490, 124, 124);

@@ -8,8 +8,7 @@ static class HandbookPanel
         var panel = root.Panel();
         var view = root.Add<EmployeeUi>();
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
-        panel.PanelBox("员工手册", 0, -56, 1008, 1620, waves: false);
-        view.CloseButton = panel.CloseButton(470, 726);
+        panel.PanelBox("员工手册", 0, -56, 1008, 1620, out view.CloseButton, waves: false);
 
         panel.Box(Boxes.Sheet, 0, -130, 916, 1384);
         view.FishingTab = panel.Tab("net", "捕捞", -160, 612, isOn: true);

@@ -10,8 +10,7 @@ static class HiringPanel
     {
         var panel = root.Panel();
         var view = root.Add<ZhaoPinUi>();
-        panel.PanelBox("渔村招聘", 0, -14, 1008, 1456);
-        view.CloseButton = panel.CloseButton(470, 686);
+        panel.PanelBox("渔村招聘", 0, -14, 1008, 1456, out view.CloseButton);
         Poster(panel, view);
         Letters(panel, view);
     }

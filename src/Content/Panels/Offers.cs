@@ -76,8 +76,7 @@ static class Offers
 
     static Board TraderBox(Board group, out Button close, out Text says)
     {
-        var box = group.PanelBox("神秘商人", 0, 0, 900, 940);
-        close = group.CloseButton(416, 442);
+        var box = group.PanelBox("神秘商人", 0, 0, 900, 940, out close);
         box.Image(Boxes.Sky, -278, 236, 240, 264);
         box.Icon("trader", -278, 236, 210);
         says = box.Bubble(126, 244, 500, 250, Side.Left).Text("你的鱼，我高价全收！", 126, 244, 440, 210, 42).Wrapped();
@@ -93,8 +92,7 @@ static class Offers
 
     static Board Offer(Board panel, string title, out Button close)
     {
-        var box = panel.PanelBox(title, 0, 0, 900, 760);
-        close = panel.CloseButton(416, 352);
+        var box = panel.PanelBox(title, 0, 0, 900, 760, out close);
         return box;
     }
 }

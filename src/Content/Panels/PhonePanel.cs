@@ -11,8 +11,7 @@ static class PhonePanel
         var panel = root.Panel();
         var view = root.Add<MessageUi>();
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
-        var box = panel.PanelBox("短信", 0, -56, 1008, 1620, waves: false);
-        view.CloseButton = panel.CloseButton(470, 726);
+        var box = panel.PanelBox("短信", 0, -56, 1008, 1620, out view.CloseButton, waves: false);
         view.OpenAnimator = box.Playing(open);
         var light = box.Icon("messages", 0, -40, 260);
         light.Object.Name = "light";

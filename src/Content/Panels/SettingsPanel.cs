@@ -7,8 +7,7 @@ static class SettingsPanel
     {
         var panel = root.Panel();
         var view = root.Add<NewSettingUi>();
-        panel.PanelBox("设置", 0, 20, 860, 1000);
-        view.CloseButton = panel.CloseButton(396, 492);
+        panel.PanelBox("设置", 0, 20, 860, 1000, out view.CloseButton);
 
         var page = panel.Group(0, 20, 860, 1000);
         view.MainPage = page.Object;

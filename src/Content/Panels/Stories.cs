@@ -20,8 +20,7 @@ static class Stories
 
         var choice = panel.Group(0, 0, 900, 900);
         view.ChoicePage = choice.Object;
-        var box = choice.PanelBox("路遇", 0, 0, 900, 900);
-        view.CloseButton = choice.CloseButton(416, 422);
+        var box = choice.PanelBox("路遇", 0, 0, 900, 900, out view.CloseButton);
         view.EventText = box.Text("", 0, 160, 760, 380, 42).Left().Wrapped();
         view.OptionAButton = box.Button(Boxes.Green, "好啊", 0, -140, 640, 130, 50);
         view.OptionAText = view.OptionAButton.Label();

@@ -7,8 +7,7 @@ static class TaskPanel
     {
         var panel = root.Panel();
         var view = root.Add<TaskRewardUi>();
-        panel.PanelBox("任务", 0, 0, 900, 940);
-        view.CloseButton = panel.CloseButton(416, 442);
+        panel.PanelBox("任务", 0, 0, 900, 940, out view.CloseButton);
 
         panel.Image(Boxes.Sky, -278, 236, 240, 264);
         panel.Image(PicturePaths.VillageHead, -278, 236, 240, 264);

@@ -40,8 +40,7 @@ static class TripQuestions
     {
         var question = panel.Group(0, 0, 900, 640);
         group = question.Object;
-        question.PanelBox(title, 0, 0, 900, 640);
-        close = question.CloseButton(416, 292);
+        question.PanelBox(title, 0, 0, 900, 640, out close);
         question.Image(Boxes.Sky, -270, 110, 220, 220);
         question.Icon(icon, -270, 110, 170);
         return question;
