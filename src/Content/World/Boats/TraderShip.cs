@@ -23,7 +23,7 @@ static class TraderShip
         var rocking = hull.Add<Rocking>();
         (rocking.Roll, rocking.Pitch) = (2.5f, 1.5f);
 
-        var captain = hull.AddPart("captain", new(0, 0.32f, 0.62f));
+        var captain = hull.AddPart("captain", new(0.3f, 0.13f, 0.62f));
         Person.Add(captain, Headgear.Grandfather, Wardrobe.Clothes(1, 6, 2, 7, 4));
         Person.Animate(captain, PersonClips.Greet);
         trader.Add<Animator>().Clips = [wait, enter, exit];
@@ -46,8 +46,8 @@ static class TraderShip
         {
             mesh.At(side * 0.47f, 0.78f, -0.62f).Lantern(0.9f);
             mesh.At(side * 0.3f, 0.3f, 0.2f, side * 20).Crate(0.26f, side < 0 ? LightWood : Wood);
-            mesh.At(side * 0.52f, 0.33f, 1.02f, side * 55).Ball(0.085f, 0.085f, 0.03f, 9, 5, Colour.White);
-            mesh.At(side * 0.55f, 0.33f, 1.035f, side * 55).Ball(0.042f, 0.045f, 0.03f, 7, 4, Ink);
+            mesh.At(side * 0.46f, 0.27f, 1.02f, side * 62).Ball(0.085f, 0.085f, 0.03f, 9, 5, Colour.White);
+            mesh.At(side * 0.485f, 0.27f, 1.03f, side * 62).Ball(0.042f, 0.045f, 0.03f, 7, 4, Ink);
         }
         mesh.At(-0.28f, 0.5f, 0.2f).Jar(0.08f, 0.16f, Gold);
     }
@@ -55,17 +55,12 @@ static class TraderShip
     static void Sail(MeshBuilder mesh, float height, float width)
     {
         const int Battens = 6;
+        Vector3 OnSail(float u, float v) => new((u - 0.32f) * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.09f * MathF.Sin(u * MathF.PI) + 0.03f);
+
         mesh.Post(0.035f, height, DarkWood, Gold);
         var cloth = mesh.TurnY(62);
-        cloth.Surface(5, Battens * 2,
-            (u, v) => new((u - 0.32f) * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.09f * MathF.Sin(u * MathF.PI) + 0.03f),
-            (_, v) => Red.Times((int)(v * Battens) % 2 == 0 ? 1 : 0.9f), Vector3.UnitZ, bothSides: true);
+        cloth.Surface(5, Battens * 2, OnSail, (_, v) => Red.Times((int)(v * Battens) % 2 == 0 ? 1 : 0.9f), Vector3.UnitZ, bothSides: true);
         for (var i = 0; i <= Battens; i++)
-        {
-            var v = i / (float)Battens;
-            cloth.Bar(
-                new(-0.32f * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.035f), new(0.68f * width * (1 - 0.25f * v), 0.3f + v * (height - 0.4f), 0.035f),
-                0.014f, 5, Gold.Mix(DarkWood, 0.3f));
-        }
+            cloth.Tube([.. Enumerable.Range(0, 6).Select(j => OnSail(j / 5f, i / (float)Battens))], 0.017f, 5, Gold.Mix(DarkWood, 0.3f));
     }
 }

@@ -118,11 +118,11 @@ static class PersonClips
         (0.5f, new() { Rise = 0.05f, Nod = -6, BothArms = new(-150, 24) }),
         (1, new() { BothArms = new(-130, 16) }));
 
-    /// <summary>Swims beside a raft.</summary>
-    public static readonly Clip Swim = Move("youyong", 1.6f, Tool.None,
-        (0, new() { Lean = 30, Nod = -30, LeftArm = new(-160, 0), RightArm = new(-30, 20), Stride = 20 }),
-        (0.5f, new() { Lean = 30, Nod = -30, Rise = 0.03f, LeftArm = new(-30, 20), RightArm = new(-160, 0), Stride = -20 }),
-        (1, new() { Lean = 30, Nod = -30, LeftArm = new(-160, 0), RightArm = new(-30, 20), Stride = 20 }));
+    /// <summary>Treads water beside the raft on which others would stand.</summary>
+    public static readonly Clip Swim = Move("youyong", 1.8f, Tool.None,
+        (0, new() { Shift = new(0.5f, -0.34f, 0), Tilt = -4, LeftArm = new(-20, 70), RightArm = new(-60, 50), Stride = 25 }),
+        (0.5f, new() { Shift = new(0.5f, -0.28f, 0), Tilt = 4, LeftArm = new(-60, 50), RightArm = new(-20, 70), Stride = -25 }),
+        (1, new() { Shift = new(0.5f, -0.34f, 0), Tilt = -4, LeftArm = new(-20, 70), RightArm = new(-60, 50), Stride = 25 }));
 
     // ---- on cards ----
 
@@ -167,16 +167,22 @@ static class PersonClips
     {
         var body = parts[Person.Body];
         body.LocalRotation = Turn(pose.Lean, 0, pose.Twist);
-        body.LocalPosition += new Vector3(0, pose.Rise, 0);
+        body.LocalPosition += pose.Shift + new Vector3(0, pose.Rise, 0);
         parts[Person.Head].LocalRotation = Turn(pose.Nod + Person.HeadLean, pose.Tilt, pose.Look);
         parts[Person.LeftArm].LocalRotation = Turn(pose.LeftArm.X, -pose.LeftArm.Y, 0);
         parts[Person.RightArm].LocalRotation = Turn(pose.RightArm.X, pose.RightArm.Y, 0);
-        parts[Person.LeftLeg].LocalRotation = Turn(pose.Stride, 0, 0);
-        parts[Person.RightLeg].LocalRotation = Turn(-pose.Stride, 0, 0);
+        MoveLeg(parts[Person.LeftLeg], pose.Shift, pose.Stride);
+        MoveLeg(parts[Person.RightLeg], pose.Shift, -pose.Stride);
 
         body.Get<Hands>()?.Hold(tool);
         if (tool == Tool.Oar) parts[Person.Oar].LocalRotation = Turn(pose.Tool, 14, 0);
         else if (tool != Tool.None) parts[Person.Grip].LocalRotation = Turn(pose.Tool, 0, 0);
+    }
+
+    static void MoveLeg(SceneObject leg, Vector3 shift, float stride)
+    {
+        leg.LocalPosition += shift;
+        leg.LocalRotation = Turn(stride, 0, 0);
     }
 
     /// <summary>First forwards or back, then to the side, then around.</summary>

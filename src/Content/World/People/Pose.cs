@@ -12,6 +12,9 @@ readonly record struct Pose
     /// <summary>Of the body, in units.</summary>
     public float Rise { get; init; }
 
+    /// <summary>Of the whole person, legs too.</summary>
+    public Vector3 Shift { get; init; }
+
     public float Nod { get; init; }
     public float Look { get; init; }
     public float Tilt { get; init; }
@@ -33,6 +36,7 @@ readonly record struct Pose
         Lean = float.Lerp(a.Lean, b.Lean, share),
         Twist = float.Lerp(a.Twist, b.Twist, share),
         Rise = float.Lerp(a.Rise, b.Rise, share),
+        Shift = Vector3.Lerp(a.Shift, b.Shift, share),
         Nod = float.Lerp(a.Nod, b.Nod, share),
         Look = float.Lerp(a.Look, b.Look, share),
         Tilt = float.Lerp(a.Tilt, b.Tilt, share),

@@ -28,6 +28,14 @@ static class SeaFurnishings
         }
     }
 
+    /// <summary>A few bamboo poles tied together, with room for one.</summary>
+    public static void Raft(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 6; i++)
+            mesh.At((i - 2.5f) * 0.13f, 0, 0).TurnX(90).At(0, -0.42f + 0.03f * (i % 2), 0).Cylinder(0.06f, 0.06f, 0.84f, 7, i % 2 == 0 ? Straw : Lime.Mix(Straw, 0.6f), DarkStraw);
+        foreach (var side in Pairs.Sides) mesh.At(0, 0.035f, side * 0.28f).Block(0.82f, 0.04f, 0.06f, 0.012f, Wood);
+    }
+
     /// <summary>A red or white buoy with a lamp.</summary>
     public static void Buoy(MeshBuilder mesh, bool isRed)
     {

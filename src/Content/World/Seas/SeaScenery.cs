@@ -1,3 +1,4 @@
+using Content.World.Life;
 
 namespace Content.World.Seas;
 
@@ -63,6 +64,7 @@ static class SeaScenery
         data.BackPoint = Place("back", new(0, 0, SeaPlan.FishingBack));
         data.EventRolePoint = Place("event", SeaPlan.EventPlace);
         data.EventRolePoint.LocalEuler = new(0, 180, 0);
+        data.EventRolePoint.AddPart("raft", new(0, -0.05f, 0), Models.Mesh(SeaFurnishings.Raft)).Add<Rocking>().Rise = 0.01f;
         return data;
     }
 }
