@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable
     readonly Stopwatch sinceLastFrame = new();
     readonly InputReader input = new();
     readonly EndSignals endSignals = new();
+    readonly SpareMemory spareMemory = new();
     readonly CoarseWorld world;
     readonly InterfacePainter userInterface;
     readonly Speakers speakers;
@@ -97,6 +98,7 @@ public sealed class GameWindow : IDisposable
             input.ReportUnchanged();
         }
         Stage.Frame(step, draw);
+        spareMemory.Release();
     }
 
     void Draw()

@@ -3,11 +3,16 @@ namespace Benchmark;
 /// <summary>Prints each measure beside what the same work costs at the very least, and beside what it may cost.</summary>
 static class Report
 {
-    public static void Begin() => Print("", "measured", "bare", "allowed", "");
+    static readonly TextWriter output = Console.Out;
+
+    /// <summary>Nothing else is printed from now on: the game likes to talk.</summary>
+    public static void Begin() => Console.SetOut(TextWriter.Null);
+
+    public static void AddTitles() => Print("", "measured", "bare", "allowed", "");
 
     public static void Add(string name, double measured, double? bare, double allowed, string unit) =>
         Print(name, $"{measured:0.00}", bare is { } least ? $"{least:0.00}" : "", $"{allowed:0.00}", measured <= allowed ? unit : unit + "  TOO MUCH");
 
     static void Print(string name, string measured, string bare, string allowed, string rest) =>
-        Console.WriteLine($"{name,-44}{measured,10}{bare,10}{allowed,10} {rest}");
+        output.WriteLine($"{name,-44}{measured,10}{bare,10}{allowed,10} {rest}");
 }

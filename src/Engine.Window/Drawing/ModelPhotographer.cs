@@ -8,8 +8,8 @@ namespace Engine.Window.Drawing;
 /// <summary>Takes the pictures of models that the interface shows.</summary>
 sealed class ModelPhotographer(MovingPainter painter)
 {
-    /// <summary>Pictures are taken this many times as large, and then shrunk to have smooth edges.</summary>
-    const int Oversize = 3;
+    /// <summary>Pictures larger than this, in pixels, hide small steps by themselves.</summary>
+    const int LargePicture = 400;
 
     /// <summary>Free room around a model that should just fit.</summary>
     const float Margin = 1.04f;
@@ -47,7 +47,9 @@ sealed class ModelPhotographer(MovingPainter painter)
 
     SKImage Take(Dictionary<Mesh, List<MeshView>> things, in View view, int width, int height)
     {
-        using var target = new RenderTarget(width * Oversize, height * Oversize, hasDepth: true);
+        // taken too large, and then shrunk to have smooth edges
+        var oversize = Math.Max(width, height) > LargePicture ? 2 : 3;
+        using var target = new RenderTarget(width * oversize, height * oversize, hasDepth: true);
         target.Begin(new Colour(0, 0, 0, 0));
         painter.Draw(things, view, Vector3.One, Colour.White, float.MinValue);
         Raster.Flat();
