@@ -150,7 +150,7 @@ public sealed class Pricing(string content)
             var marks = finds.Index().Select(find => (find.Index + 1.0) / finds.Length).ToArray();
             giant.Set("UnlockExp", CatchAt(giant.Minute));
             giant.Set("RequiredCatch", needed);
-            giant["Milestones"] = string.Join(',', marks.Select(mark => (long)(needed * mark)));
+            giant["Milestones"] = string.Join(',', marks.Select(mark => Amounts.Round(needed * mark)));
             foreach (var (find, mark) in finds.Zip(marks)) PriceFish(find, Gift(12 * mark / marks.Sum(), giant.Minute));
             PriceFish(giant["FishId"], Gift(10, giant.Minute), forecast.Work(1, giant.Minute) / 60 * .015);
         }

@@ -7,12 +7,18 @@ public sealed class Diary
 
     public double Minute { get; set; }
 
-    public void Bought(string what) => entries.Add((Minute, what, false));
+    public int Purchases { get; private set; }
+
+    public void Bought(string what, bool isNew)
+    {
+        Purchases++;
+        entries.Add((Minute, what, isNew));
+    }
+
+    public void Did(string what) => entries.Add((Minute, what, false));
 
     /// <summary>Something that the player sees for the first time.</summary>
     public void New(string what) => entries.Add((Minute, what, true));
-
-    public int Purchases => entries.Count(entry => !entry.IsNew);
 
     /// <summary>Those that begin so.</summary>
     public IEnumerable<(double Minute, string Text)> Entries(string start) =>

@@ -24,6 +24,8 @@ public sealed partial class Play
         return true;
     }
 
+    static bool IsAskedFor(string taskType) => XTask.Instance.CurrentTask?.Type == taskType;
+
     void GoOut()
     {
         if (Diary.Minute > 6 && FishLogic.CanUnlockNextSea().Ready == 1)
@@ -60,7 +62,7 @@ public sealed partial class Play
         }
 
         // By hand the pool is clean in a moment, but that is fun only for a while.
-        if (Seconds % 60 == 0 && Diary.Minute < 30 && BuildingLogic.CleanAllDirt() == 0) TaskTypes.Report(TaskTypes.Dredge);
+        if (Seconds % 60 == 0 && (Diary.Minute < 30 || IsAskedFor(TaskTypes.Dredge)) && BuildingLogic.CleanAllDirt() == 0) TaskTypes.Report(TaskTypes.Dredge);
     }
 
     void MeetPeople()
@@ -111,7 +113,7 @@ public sealed partial class Play
             var money = Player.Showrooms.Values.Sum(room => room.StoredMoney);
             if (FishLogic.CollectAllShowroomIncome() == 0) PlayerLogic.AddMoney(money, save: false);
         }
-        if (Sea.StoredFishIds.Count <= stands || NextStand() is not { } next || FishLogic.UnlockShowroomSlot(next.ShowroomId, next.Slot) != 0) return;
+        if (Sea.StoredFishIds.Count <= stands && !IsAskedFor(TaskTypes.OpenStand) || NextStand() is not { } next || FishLogic.UnlockShowroomSlot(next.ShowroomId, next.Slot) != 0) return;
         stands++;
         paidForOutings += next.Cost;
         Diary.New($"stand {stands}");

@@ -21,6 +21,7 @@ public sealed partial class Play
         shopper = new Shopper(Diary, moneyVideosADay: videos switch { Videos.None => 0, Videos.Some => 1, _ => GameBalance.DailyMoneyOffers });
         WallClock.Source = () => Now;
         PlayerLogic.CreateNew();
+        XTask.Instance.Init();
         foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: true);
         EmployeeService.CreateNew(Tables.GetAllCardRows()[0].Id);
         People.SendToWork();
@@ -55,6 +56,7 @@ public sealed partial class Play
         MeetGiant(speed);
         MeetTrader(speed);
         RunAquarium();
+        if (Seconds % 5 == 0) FinishTask();
         if (Seconds > 40 && Seconds % (Diary.Minute < 30 ? 3 : Diary.Minute < 300 ? 15 : 60) == 0) shopper.Shop();
     }
 
@@ -81,6 +83,11 @@ public sealed partial class Play
         BuildingLogic.UpdateSpeedEnergy(isHeld, 1);
         BuildingLogic.TickSpeedUp(speed);
         return speed;
+    }
+
+    void FinishTask()
+    {
+        if (XTask.Instance.CurrentTask is { } task && XTask.Instance.ClaimAndAdvance()) Diary.Did($"task {task.Id}: {task.Desc}");
     }
 
     void OpenBuildings()

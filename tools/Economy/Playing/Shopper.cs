@@ -3,6 +3,8 @@ namespace Economy.Playing;
 /// <summary>Buys what pays back soonest, and saves for it when it is worth the wait.</summary>
 public sealed class Shopper(Diary diary, int moneyVideosADay)
 {
+    public const string NewStage = "stage: ";
+
     const int PurchasesAtOnce = 60;
 
     static readonly string[] buildings =
@@ -11,7 +13,11 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XStaticMgr Tables => XStaticMgr.Instance;
 
-    sealed record Offer(string Name, long Cost, double Gain, Func<int> Buy);
+    sealed record Offer(string Name, long Cost, double Gain, Func<int> Buy)
+    {
+        /// <summary>A building that looks new is news.</summary>
+        public bool IsStage => Name.StartsWith(NewStage);
+    }
 
     /// <summary>The part of the time in which the player holds the loudspeaker.</summary>
     public double SpeakerShare { get; set; }
@@ -32,7 +38,7 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
             var pick = PlayerLogic.CanPay(wish.Cost) ? wish : offers.Find(offer => PlayerLogic.CanPay(offer.Cost) && offer.Cost < wish.Cost * .15);
             if (pick == null || pick.Buy() != 0) return;
             Spent += pick.Cost;
-            diary.Bought($"{pick.Name} for {GameUtils.FormatBigNumber(pick.Cost)}");
+            diary.Bought($"{pick.Name} for {GameUtils.FormatBigNumber(pick.Cost)}", pick.IsStage);
             People.SendToWork();
 
             // Seconds until it has paid for itself, and those to save for it. What brings nothing measurable must be cheap.
@@ -70,7 +76,7 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
     }
 
     static string Name(BuildingLevelRow row) =>
-        (row.Level == 1 ? "stage: " : "") + $"{Tables.GetBuildingStageRow(row.BuildingId, row.Stage)!.Name} {row.Level}";
+        row.Level == 1 ? NewStage + Tables.GetBuildingStageRow(row.BuildingId, row.Stage)!.Name : $"{Tables.GetBuildingStageRow(row.BuildingId, row.Stage)!.Name} {row.Level}";
 
     static int Train(EmployeeRecord person)
     {

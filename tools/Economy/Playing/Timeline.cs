@@ -48,7 +48,7 @@ public sealed class Timeline
         string Waits(bool onlyNew) => string.Join(", ", new[] { (2, 30), (30, 300), (300, 1620) }.Select(part => $"{Diary.LongestWait(part.Item1, part.Item2, onlyNew):0.0}"));
         return $"""
             New seas: {Minutes("sea ")}
-            New stages: {Minutes("stage: ")}
+            New stages: {Minutes(Shopper.NewStage)}
 
             | minute | total catch | coins earned | sea | boats × load | carts × load | pool | purchases |
             |---|---|---|---|---|---|---|---|
