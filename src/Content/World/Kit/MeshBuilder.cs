@@ -26,8 +26,6 @@ public sealed partial class MeshBuilder
         (outfit, sway, glow) = (origin.outfit, origin.sway, origin.glow);
     }
 
-    public int TriangleCount => shared.Indices.Count / 3;
-
     public Mesh ToMesh() => new([.. shared.Vertices], [.. shared.Indices]);
 
     /// <summary>A random number, for what should not look stamped.</summary>
@@ -126,24 +124,6 @@ public sealed partial class MeshBuilder
 
     static Vector3? Upright(Vector3 normal, Vector3 facing) =>
         normal.LengthSquared() < Flat ? null : Vector3.Normalize(Vector3.Dot(normal, facing) < 0 ? -normal : normal);
-
-    /// <summary>Puts a finished mesh here.</summary>
-    public void Add(MeshBuilder other)
-    {
-        var first = shared.Vertices.Count;
-        foreach (var vertex in other.shared.Vertices)
-        {
-            var normal = Vector3.Normalize(Vector3.TransformNormal(Normal(vertex), frame));
-            shared.Vertices.Add(vertex with
-            {
-                Position = Vector3.Transform(vertex.Position, frame),
-                NormalX = ToByte(normal.X),
-                NormalY = ToByte(normal.Y),
-                NormalZ = ToByte(normal.Z),
-            });
-        }
-        foreach (var index in other.shared.Indices) shared.Indices.Add(first + index);
-    }
 
     /// <summary>Says how much each corner takes part in the swing of a swimming fish, 0 to 1, by its position.</summary>
     public void Bend(Func<Vector3, float> share)
