@@ -25,3 +25,4 @@ global using Game.SeaEvents.Popups;
 global using Game.Trips.Fishing;
 global using Game.Tools;
 global using Game.Progress;
+global using Game.Trips;

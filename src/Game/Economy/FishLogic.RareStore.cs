@@ -5,10 +5,13 @@ public static partial class FishLogic
 {
     const int MoreStoreSlots = 3;
 
+    /// <summary>Without room no trip may begin that could bring another rare fish.</summary>
+    public static bool HasRareStoreRoom => Player.Fish is { } fish && fish.StoredFishIds.Count < fish.StoreSlots;
+
     public static int AddCaughtFish(int fishId)
     {
         if (Player.Fish is not { } fish || XStaticMgr.Instance.GetFishRow(fishId)?.Kind != XGameConsts.FishKindRare) return -1;
-        if (fish.StoredFishIds.Count >= fish.StoreSlots || fish.StoredFishIds.Contains(fishId)) return -1;
+        if (!HasRareStoreRoom || fish.StoredFishIds.Contains(fishId)) return -1;
         fish.StoredFishIds.Add(fishId);
         if (!fish.DiscoveredRareFishIds.Contains(fishId)) fish.DiscoveredRareFishIds.Add(fishId);
         fish.Save();

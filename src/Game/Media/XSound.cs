@@ -20,6 +20,14 @@ public sealed class XSound : Component
     public static XSound? Play(AudioClip? clip, float volume = 1, Action? onFinished = null) =>
         IsEnabled ? Create(clip, volume, autoDestroy: true, loop: false, onFinished) : null;
 
+    /// <summary>A sound of the interface, which keeps its pitch when the game goes faster.</summary>
+    public static XSound? PlayUi(string path)
+    {
+        var sound = Play(path);
+        sound?.SetIgnoreTimeScale(true);
+        return sound;
+    }
+
     /// <summary>Plays until <see cref="Destroy"/>. None while sounds are off.</summary>
     public static XSound? PlayKept(string path, float volume, bool loop) =>
         IsEnabled ? PlayKept(Resources.Load<AudioClip>(path), volume, loop) : null;

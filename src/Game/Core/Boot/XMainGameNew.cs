@@ -79,6 +79,7 @@ public sealed partial class XMainGameNew : Component
             XCutSceneUi.Show(Curtain.Open, onDone: opened => opened.Close());
         }
         AfterSettling(XSetResolution.ResumeCheck);
+        if (scene == XGameConsts.VillageScene) XLater.Delay(ShowHud, SettleSeconds, isRealtime: true);
         var next = afterArrival;
         afterArrival = null;
         onArrived?.Invoke();

@@ -13,6 +13,16 @@ public sealed class XGuide
     /// <summary>Screens register what the tutorial may point at. A newer thing of the same name takes the place of an older one.</summary>
     public void RegisterTarget(string clickKey, SceneObject target) => targets[clickKey] = target;
 
+    /// <summary>A button that the tutorial may point at, and that does nothing while the tutorial wants another one.</summary>
+    public void Bind(string clickKey, Button button, Action onClick)
+    {
+        RegisterTarget(clickKey, button.Object);
+        button.Clicked += () =>
+        {
+            if (TryClick(clickKey)) onClick();
+        };
+    }
+
     public SceneObject? GetTarget(string clickKey) => targets.GetValueOrDefault(clickKey) is { } target && target.IsAlive() ? target : null;
 
     /// <summary>

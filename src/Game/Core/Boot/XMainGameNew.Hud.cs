@@ -1,0 +1,45 @@
+namespace Game.Core.Boot;
+
+// The HUD over the village, and the one that takes its place while a giant is being caught.
+public sealed partial class XMainGameNew
+{
+    static XMainUiBase? Hud => XMainSuperBigUi.Instance ?? (XMainUiBase?)XNewMainUi.Instance;
+
+    /// <summary>Like <see cref="XMainUiBase.ShowMainEnter"/>, for whichever HUD there is; 0 without one.</summary>
+    public float SetMainEnterShown(bool show, Action? onDone = null) => Hud?.ShowMainEnter(show, onDone) ?? 0;
+
+    public void SwitchGiantHud(bool giant)
+    {
+        if (giant)
+        {
+            XMainSuperBigUi.Show();
+            XNewMainUi.Instance?.DestroySelf();
+        }
+        else if (XMainSuperBigUi.Instance?.ShowMainEnter(false, ReplaceGiantHud) == 0) ReplaceGiantHud();
+    }
+
+    static void ReplaceGiantHud()
+    {
+        XMainSuperBigUi.Instance?.DestroySelf();
+        XNewMainUi.Show();
+    }
+
+    /// <summary>Coins fly to the money counter, which then shows the whole sum.</summary>
+    public void PlayCoinFly(Action? onOver = null)
+    {
+        XSound.PlayUi(XGameConsts.SoundMoney);
+        if (Hud is { } hud) XFlyeffUi.Show("money", hud.MoneyFlySource, hud.MoneyFlyTarget, onEach: hud.NodAtMoney, onDone: Finish);
+        else Finish();
+
+        void Finish()
+        {
+            onOver?.Invoke();
+            ClearPendingCoins();
+        }
+    }
+
+    void ShowHud()
+    {
+        if (!IsGiantActive()) XNewMainUi.Show();
+    }
+}

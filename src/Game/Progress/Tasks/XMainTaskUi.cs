@@ -1,0 +1,55 @@
+namespace Game.Progress.Tasks;
+
+/// <summary>The strip of the HUD with the current task. A tap opens the panel with its reward.</summary>
+public sealed class XMainTaskUi : Component
+{
+    const float FillSeconds = 0.1f;
+
+    MainTaskUi view = null!;
+    string shownDesc = "";
+    float shownShare = 1;
+
+    static XTask Tasks => XTask.Instance;
+
+    protected override void Started()
+    {
+        view = Object.Get<MainTaskUi>()!;
+        XGuide.Instance.Bind("【主界面】任务面板-按钮", view.BarButton, Open);
+        view.SecondButton.Clicked += view.BarButton.Click;
+    }
+
+    protected override void Frame()
+    {
+        var state = Tasks.GetState();
+        view.ClaimableMark.SetActive(state == TaskState.Done);
+        view.ProgressGroup.SetActive(state == TaskState.InProgress);
+        view.RedDot.SetActive(XRedPoint.Instance.IsRed("rp_maintask"));
+        ShowDesc(Tasks.CurrentTask?.Desc ?? "");
+        if (Tasks.CurrentTask is { ShowProgress: 1 }) ShowProgress(Tasks.GetProgress(), Tasks.GetTarget());
+    }
+
+    /// <summary>The tables say where a line ends; a quotation begins a new one by itself.</summary>
+    void ShowDesc(string desc)
+    {
+        if (desc == shownDesc) return;
+        shownDesc = desc;
+        view.DescText.Value = desc.Contains('&') ? desc.Replace('&', '\n') : desc.Replace("\"", "\n\"").Replace("“", "\n“");
+    }
+
+    void ShowProgress(long progress, long target)
+    {
+        GameUtils.SetTextIfChanged(view.ProgressText, $"{Tasks.Write(progress)}/{Tasks.Write(target)}");
+        var share = target > 0 ? Math.Clamp((float)progress / target, 0, 1) : 0;
+        if (share == shownShare) return;
+        view.ProgressFill.FillTo(share, FillSeconds).InRealTime();
+        view.ProgressEffect.SetActive(false);
+        view.ProgressEffect.SetActive(share > shownShare);
+        shownShare = share;
+    }
+
+    static void Open()
+    {
+        XMainGameNew.Instance.SetMainEnterShown(false);
+        XTaskRewardUi.Show(() => XMainGameNew.Instance.SetMainEnterShown(true));
+    }
+}

@@ -1,0 +1,82 @@
+namespace Game.Progress.Tasks;
+
+/// <summary>The current task: what it wants, how far it is, what it pays. Leads to the place where it is done.</summary>
+public sealed class XTaskRewardUi : Component
+{
+    /// <summary>Real seconds: the effect comes with the panel, the coins when it has gone.</summary>
+    const float EffectDelay = 0.02f, CoinDelay = 0.2f;
+
+    TaskRewardUi view = null!;
+    Action? onClose;
+    int effectTimer;
+
+    static XTask Tasks => XTask.Instance;
+
+    /// <summary>The action runs when the player is done with the panel and with where it led.</summary>
+    public static void Show(Action? onClose) => GameUtils.OpenPanel<XTaskRewardUi>(XGameConsts.UiTaskReward).onClose = onClose;
+
+    protected override void Started()
+    {
+        view = Object.Get<TaskRewardUi>()!;
+        XGuide.Instance.Bind("【任务面板】前往-按钮", view.GoButton, Go);
+        XGuide.Instance.Bind("【任务面板】关闭-按钮", view.CloseButton, Close);
+        XGuide.Instance.Bind("【任务面板】领取-按钮", view.ClaimButton, Claim);
+        if (Tasks.CurrentTask is { } task) ShowTask(task);
+        else view.DescText.Value = "";
+
+        var isDone = Tasks.GetState() == TaskState.Done;
+        view.ClaimButton.Object.SetActive(isDone);
+        view.GoButton.Object.SetActive(!isDone && Way != null);
+        view.ClaimEffect.SetActive(false);
+        if (isDone) effectTimer = XLater.Delay(() => view.ClaimEffect.SetActive(true), EffectDelay, isRealtime: true);
+    }
+
+    protected override void Destroyed() => XLater.Cancel(effectTimer);
+
+    void ShowTask(TaskRow task)
+    {
+        var (progress, target) = (Tasks.GetProgress(), Tasks.GetTarget());
+        view.DescText.Value = task.Desc.Replace("&", "");
+        view.ProgressText.Value = $"{Tasks.Write(progress)}/{Tasks.Write(target)}";
+        view.ProgressFill.Fill = target > 0 ? Math.Clamp((float)progress / target, 0, 1) : 0;
+        if (TaskReward.Parse(task.Reward) is not { Kind: XGameConsts.RewardMoney } reward) return;
+        var item = GameUtils.Instantiate(view.MoneyRewardTemplate);
+        item.SetParent(view.RewardParent);
+        item.Get<RewardItemUi>()!.AmountText.Value = GameUtils.FormatBigNumber(reward.Amount);
+    }
+
+    /// <summary>Where the current task is done; none when it does itself or has no place.</summary>
+    Action? Way => Tasks.CurrentTask?.Type switch
+    {
+        TaskTypes.NetTrip => () => XQiPaoTipsUi.AskForNetTrip(onClose),
+        TaskTypes.EarnMoney or TaskTypes.RareFish or TaskTypes.Dredge => onClose,
+        _ => null,
+    };
+
+    void Go()
+    {
+        XSound.PlayUi(XGameConsts.SoundClick);
+        Way?.Invoke();
+        Object.Destroy();
+    }
+
+    void Claim()
+    {
+        var isMoney = TaskReward.Parse(Tasks.CurrentTask?.Reward) is { Kind: XGameConsts.RewardMoney };
+        if (!Tasks.ClaimAndAdvance()) return;
+        if (isMoney) XLater.Delay(() => XMainGameNew.Instance.PlayCoinFly(), CoinDelay, isRealtime: true);
+        Leave();
+    }
+
+    void Close()
+    {
+        XSound.PlayUi(XGameConsts.SoundClick);
+        Leave();
+    }
+
+    void Leave()
+    {
+        onClose?.Invoke();
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.Trips;
+
+/// <summary>Shows what a trip at the pond begins with. Whoever sends the player there has set the kind of trip before.</summary>
+public sealed class XVelmor : Component
+{
+    const float NetMarkerHeight = 0.56f;
+
+    /// <summary>One of the trips of <see cref="XGameConsts"/>, until its scene begins.</summary>
+    public static string EntryMode { get; set; } = "";
+
+    protected override void Started()
+    {
+        var view = Object.Get<VelmorScene>()!;
+        switch (EntryMode)
+        {
+            case XGameConsts.TripNet:
+                var places = view.NetMarkerPoints.Children;
+                var place = places[Random.Shared.Next(places.Count)].Position;
+                view.NetMarker.Position = new Vector3(place.X, NetMarkerHeight, place.Z);
+                view.NetMarker.SetActive(true);
+                break;
+            case XGameConsts.TripShovel:
+                view.ShovelMarker.SetActive(true);
+                break;
+            case XGameConsts.TripClean:
+                view.CleanMarker.SetActive(true);
+                break;
+        }
+        EntryMode = "";
+    }
+}
