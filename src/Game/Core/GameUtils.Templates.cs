@@ -14,11 +14,15 @@ public static partial class GameUtils
 
     // ---- effects, which end by themselves after the lifetime of their template ----
 
-    /// <summary>Makes an effect; the caller places it. At its end it is destroyed, or put aside when pooled.</summary>
+    /// <summary>
+    /// Makes an effect; the caller places it. At its end it is destroyed, or put aside when pooled. The callback comes at once
+    /// when there is no end to wait for.
+    /// </summary>
     public static SceneObject? SpawnEffect(string path, bool pooled = false, Action? onDone = null)
     {
         var effect = Instantiate(path);
         if (effect != null) ArmEffect(effect.GetOrAdd<ParticleSystemTime>(), pooled, onDone);
+        if (!pooled && effect?.Get<ParticleSystemTime>() is not { Lifetime: > 0 }) onDone?.Invoke();
         return effect;
     }
 

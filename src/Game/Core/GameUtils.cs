@@ -33,6 +33,8 @@ public static partial class GameUtils
         return -1;
     }
 
+    public static float RandomBetween(float one, float other) => float.Lerp(one, other, Random.Shared.NextSingle());
+
     /// <summary>Reorders the list itself.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {

@@ -127,6 +127,10 @@ public static partial class XGameConsts
     public const string WhiteFishModel = "Prefabs/Fish/white_model";
     public const string DisplayStandModel = "Prefabs/zhanshi";
     public const string SeaViewModel = "Prefabs/Sea1/sea_view";
+    public const string SeaFishPathsModel = "Prefabs/Sea/sea_fish_points_path";
+    public const string FirstSeaFishPathsModel = "Prefabs/Sea/sea_fish_points_path_anbian";
+    public const string SeaJumpingFishModel = "Prefabs/Sea/yutiao";
+    public const string SeaBreathingFishModel = "Prefabs/Sea/yuhuxi";
     public const string SeaGoldFishModel = "Prefabs/Sea/sea_gold_fish";
     public const string SeaSpringFishModel = "Prefabs/Sea/sea_spring_fish";
     public const string TreasureChestModel = "Prefabs/zhu_baoxiang";
@@ -160,6 +164,13 @@ public static partial class XGameConsts
     public const string EffBoatStop = "Prefabs/Eff/chuantingzhu";
     public const string EffWoodBoat = "Prefabs/Eff/muchuantexiao";
     public const string EffBasketFish = "Prefabs/Eff/beilou_yu";
+
+    // while a building is being built, and when it stands; the larger ones for the largest building
+    public const string EffHammer = "Prefabs/Eff/eff_chuizi_junma";
+    public const string EffBigHammer = "Prefabs/Eff/eff_chuizi_da";
+    public const string EffBuilt = "Prefabs/Eff/eff_blbl_junma";
+    public const string EffBigBuilt = "Prefabs/Eff/eff_blbl_da";
+
     public const string EffShadowFish = "Prefabs/Eff/heiyingyu";
     public const string EffSplashPool = "Prefabs/Eff/shuihua_shuichi";
     public const string EffSplashBucket = "Prefabs/Eff/shuihua_shuitong";

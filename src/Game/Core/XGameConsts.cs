@@ -120,13 +120,12 @@ public static partial class XGameConsts
     public const string AttrRareChance = "有珍惜鱼";
 
     public const string PoolStateEmpty = "empty";
-    public const string PoolStateEmptyDirt = "empty_dirt";
     public const string PoolStateLittle = "little";
-    public const string PoolStateLittleDirt = "little_dirt";
     public const string PoolStateHalf = "half";
-    public const string PoolStateHalfDirt = "half_dirt";
     public const string PoolStateFull = "full";
-    public const string PoolStateFullDirt = "full_dirt";
+
+    /// <summary>Follows one of the four while there is mud in the pool.</summary>
+    public const string PoolStateDirt = "_dirt";
 
     public const string ToolSprayGun = "xiaopenqiang";
     public const string ToolBigShovel = "dachanzi";

@@ -21,6 +21,10 @@ public static partial class BuildingLogic
         return new(0, experience);
     }
 
+    /// <summary>Boats have to wait until carriers have made room.</summary>
+    public static bool IsStorageFull => Player.GetBuilding(RabbitEventConsts.StoragePoolId) is { StateFlag: 0 } pool
+        && pool.GetAttribute(XGameConsts.AttrStorageCapacity) <= Player.BuildingsState?.StoredFish;
+
     /// <summary>Into the storage pool, as much as fits. A pool that is still locked lets the rest go and never gets full.</summary>
     public static int Unload(string employeeId)
     {

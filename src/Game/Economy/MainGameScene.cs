@@ -5,9 +5,6 @@ public sealed class MainGameScene : Component
 {
     public MainGameBuilding[] BuildingViews { get; set; } = [];
 
-    /// <summary>Anchors of "10001" to "10005" and "11001", in this order.</summary>
-    public SceneObject[] BuildingAnchors { get; set; } = [];
-
     // ---- fishers: child i belongs to slot i ----
 
     public SceneObject PondSpawnPoints { get; set; } = null!;
@@ -57,7 +54,7 @@ public sealed class MainGameScene : Component
     /// <summary>The views of seas 1 and 2, which always stand.</summary>
     public SceneObject[] FirstSeaViews { get; set; } = [];
 
-    /// <summary>The data of sea 1, and the one that is copied for every later sea.</summary>
+    /// <summary>The data of sea 1, and that of whichever later sea is the newest.</summary>
     public MainGameSeaData[] SeaDataTemplates { get; set; } = [];
 
     /// <summary>Between these two lines boats sail unseen.</summary>

@@ -1,118 +1,125 @@
 namespace Game.Economy;
 
-/// <summary>Runs the village: its buildings, everybody who works there, and the seas before it.</summary>
-public sealed class XMainGameScene : Component
+/// <summary>
+/// Runs the village: its buildings, everybody who works there, the seas before it, and who comes to visit. It decides who is
+/// where; what a catch or a sale brings is up to the rules.
+/// </summary>
+public sealed partial class XMainGameScene : Component
 {
-    const float RoadStartRoom = 1;
-
-    readonly List<XEmployeeYunshu> waitingTransportWorkers = [], dockQueue = [];
+    readonly VillageMusic music = new();
+    BuildingBadges badges = null!;
 
     /// <summary>None while the player is elsewhere.</summary>
     public static XMainGameScene? Instance { get; private set; }
 
     public MainGameScene View { get; private set; } = null!;
+    public XOrthogonalCamAdapt CamAdapt { get; private set; } = null!;
 
-    /// <summary>The fishers by the ids of their employees.</summary>
-    public Dictionary<string, XEmpolyeeYangyuSea> PondWorkers { get; } = [];
+    /// <summary>By building id.</summary>
+    public Dictionary<string, XMainGameBuilding> Buildings { get; } = [];
 
-    /// <summary>The carriers by the ids of their employees.</summary>
-    public Dictionary<string, XEmployeeYunshu> TransportWorkers { get; } = [];
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    static XMainGameNew Game => XMainGameNew.Instance;
+    static XStaticMgr Tables => XStaticMgr.Instance;
 
-    /// <summary>The newest sea, in which the boats fish.</summary>
-    public MainGameSeaData? CurrentSeaData { get; private set; }
-
-    public SuperBigComp? GiantView { get; private set; }
-
-    protected override void Created() => Instance = this;
+    protected override void Created()
+    {
+        Instance = this;
+        View = Object.Get<MainGameScene>()!;
+        badges = new BuildingBadges(View);
+        XQiPaoUi.Show();
+        Object.Add<SeaLife>();
+    }
 
     protected override void Started()
     {
-        View = Object.Get<MainGameScene>()!;
-        CurrentSeaData = View.SeaDataTemplates[0];
-        PlaceSeaLines();
-        SpawnAll(RabbitEventConsts.FishPondId, SpawnPondWorker);
-        SpawnAll(RabbitEventConsts.TransportTeamId, SpawnTransportWorker);
+        CamAdapt = Camera.Main!.Object.Get<XOrthogonalCamAdapt>()!;
+        music.Load();
+        PlaceSeas();
+        foreach (var building in View.BuildingViews) AddBuilding(building);
+        SpawnWorkers();
+        View.SeaTapTarget.ClickHandler = _ => MoveToSea();
+        if (Game.ViewMode == ViewMode.Sea) LookAtSea(instant: true);
+        if (Game.IsGiantActive()) StartGiantCatch(resume: true);
+        StepTraderBoat();
     }
 
-    protected override void Frame() => ReleaseTransportWorker();
-
-    protected override void Destroyed() => Instance = null;
-
-    // ---- workers ----
-
-    static void SpawnAll(string buildingId, Action<string> spawn)
+    protected override void Frame()
     {
-        foreach (var id in PlayerDataRegistry.Instance.GetBuilding(buildingId)?.StaffIds ?? [])
-            if (id != "") spawn(id);
+        badges.Refresh();
+        ReleaseTransportWorker();
+        FollowSwipe();
+        RefreshMarkers();
+        music.Refresh();
+        StepGiant();
+        StepTrader();
+        StepTraderBoat();
+        StepSeaUnlock();
+        StepEventRole();
+        ShowDecoration();
     }
 
-    public void SpawnPondWorker(string employeeId)
+    protected override void FocusLost() => LetGoOfSwipe();
+
+    /// <summary>What blocks the input of the whole game must not outlive the village.</summary>
+    protected override void Destroyed()
     {
-        var slot = Enumerable.Range(0, XGameConsts.PondWorkerSlots).Except(PondWorkers.Values.Select(worker => worker.Slot)).FirstOrDefault(-1);
-        if (slot < 0) return;
-        var (berth, home) = (View.PondSpawnPoints.Children[slot].Position, View.PondHomePoints.Children[slot].Position);
-        if (XEmpolyeeYangyuSea.Create(employeeId, berth, home, View.PondSharedPoint.Position, slot) is { } worker) PondWorkers[employeeId] = worker;
+        Instance = null;
+        moveBlocker?.Close();
+        giantBlocker?.Close();
+        XMusic.Stop();
     }
 
-    public void SpawnTransportWorker(string employeeId)
+    // ---- buildings ----
+
+    /// <summary>Shows a building as it is now, with those who work there; or lets it be built before the player's eyes.</summary>
+    public void RefreshBuilding(string id, bool build = false)
     {
-        var (start, storage, market) = (View.TransportStart.Position, View.TransportStoragePoint.Position, View.TransportMarketPoint.Position);
-        if (XEmployeeYunshu.Create(employeeId, start, storage, market) is not { } worker) return;
-        TransportWorkers[employeeId] = worker;
-        waitingTransportWorkers.Add(worker);
+        if (!Buildings.TryGetValue(id, out var building)) return;
+        if (build)
+        {
+            JumpToVillage();
+            var home = Eye.HomePoint;
+            Eye.LookAtNow(0, home with { X = GetBuildingAnchor(id)!.Position.X });
+            building.UpgradeBuilding(isUnlock: false);
+        }
+        else
+        {
+            building.Refresh();
+            RespawnBuildingWorkers(id);
+        }
     }
 
-    /// <summary>Lets carriers onto the road one by one.</summary>
-    void ReleaseTransportWorker()
-    {
-        if (waitingTransportWorkers.Count == 0) return;
-        foreach (var worker in TransportWorkers.Values)
-            if (worker.Object.IsActive && Vector3.Distance(worker.Object.Position, View.TransportStart.Position) <= RoadStartRoom) return;
-        waitingTransportWorkers[0].Object.SetActive(true);
-        waitingTransportWorkers.RemoveAt(0);
-    }
-
-    public void EnqueueAtDock(XEmployeeYunshu worker)
-    {
-        if (!dockQueue.Contains(worker)) dockQueue.Add(worker);
-    }
-
-    public void DequeueAtDock(XEmployeeYunshu worker) => dockQueue.Remove(worker);
-    public float GetDockQueueLength() => dockQueue.Count;
-
-    // ---- places ----
+    public bool IsBuildingUpgrading(string id) => Buildings.TryGetValue(id, out var building) && building.Upgrading;
 
     public SceneObject? GetBuildingAnchor(string id) => Array.Find(View.BuildingViews, building => building.BuildingId == id)?.ModelRoot;
 
-    public float GetSeaWorkerX() => View.SeaCameraBase.X;
-    public float GetSeaFrontZ() => View.SeaFrontPoint.Position.Z;
-    public float GetSeaLineZ() => View.SeaBackPoint.Position.Z;
+    /// <summary>Where a sign over the building hangs.</summary>
+    public SceneObject? GetBuildingPoint(string id, int kind) =>
+        Array.Find(View.BuildingViews, building => building.BuildingId == id) is not { } view ? null : kind switch
+        {
+            0 => view.Point0,
+            1 => view.Point1,
+            2 => view.Point2,
+            3 => view.Point3,
+            4 => view.Point4,
+            _ => null,
+        };
 
-    void PlaceSeaLines()
+    public void EnterAquarium() => Game.LoadGame(XGameConsts.AquariumScene, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
+
+    void AddBuilding(MainGameBuilding view)
     {
-        const float LookingDown = 1.41421f;
-        var size = Camera.Main!.Size;
-        View.SeaFrontPoint.Position = new Vector3(0, 0, -LookingDown * size - View.SeaMargin);
-        View.SeaBackPoint.Position = View.SeaCameraBase + new Vector3(0, 0, View.SeaMargin + LookingDown * (size + View.SeaSizeDelta) - 0.5f);
+        if (Player.GetBuilding(view.BuildingId) == null)
+        {
+            Log.Error($"The save knows no building {view.BuildingId}, so its place stays empty.");
+            return;
+        }
+        Buildings[view.BuildingId] = view.BuildingId switch
+        {
+            RabbitEventConsts.FishPondId => view.Object.Add<XMainGameBuildingYangyuchi>(),
+            RabbitEventConsts.StoragePoolId => view.Object.Add<XMainGameBuildingChuyuchi>(),
+            _ => view.Object.Add<XMainGameBuilding>(),
+        };
     }
-
-    // ---- guests at sea ----
-
-    public SceneObject GetGiantGatherPoint(int slot) => PlaceOf(slot, View.GiantPoints.GatherPoints);
-    public SceneObject GetTraderGatherPoint(int slot) => PlaceOf(slot, View.TraderPoints.GatherPoints);
-    public float GetGiantLimitZ() => View.GiantPoints.LimitPoint.Position.Z;
-
-    /// <summary>The giant's mouth, while there is one.</summary>
-    public SceneObject? GetGiantSecondAnchor() => GiantView?.Points[1];
-
-    /// <summary>Water splashes for a moment where the giant is fed.</summary>
-    public void ShowGiantHit()
-    {
-        const int Splash = 3;
-        if (GiantView?.Effects[Splash] is not { IsActiveSelf: false } effect) return;
-        effect.SetActive(true);
-        XLater.Delay(() => effect.SetActive(false), 3);
-    }
-
-    static SceneObject PlaceOf(int slot, SceneObject places) => places.Children[slot < places.Children.Count ? slot : 0];
 }

@@ -60,6 +60,8 @@ public sealed class XSound : Component
             else sound.source.Play();
     }
 
+    public float Volume { set => source.Volume = value; }
+
     public void SetIgnoreTimeScale(bool isRealtime) => audioSpeed.IsRealtime = isRealtime;
 
     public void SetSpeed(float speed)

@@ -35,7 +35,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     protected override void Frame()
     {
-        if (AiState == FisherAiState.WaitingToUnload && (MustClean || !IsStorageFull)) TakeUp(ArriveAtDock);
+        if (AiState == FisherAiState.WaitingToUnload && (MustClean || !BuildingLogic.IsStorageFull)) TakeUp(ArriveAtDock);
     }
 
     protected override void Destroyed()
@@ -129,15 +129,12 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     static bool MustClean => Player.BuildingsState is { DirtLeft: > 0 } && !PlayerLogic.IsGiantCatchActive();
 
-    static bool IsStorageFull =>
-        Player.GetBuilding(RabbitEventConsts.StoragePoolId)?.GetAttribute(XGameConsts.AttrStorageCapacity) <= Player.BuildingsState?.StoredFish;
-
     void GoToStorage() => fisher.MoveToStorage(ArriveAtDock);
 
     void ArriveAtDock()
     {
         if (MustClean) Dredge();
-        else if (IsStorageFull)
+        else if (BuildingLogic.IsStorageFull)
         {
             AiState = FisherAiState.WaitingToUnload;
             fisher.ResetPose();

@@ -40,8 +40,8 @@ public sealed partial class XEmpolyeeYangyuSea
         var (best, mostRoom) = (default(Vector3), -1f);
         for (var i = 0; i < SpotsToChooseFrom; i++)
         {
-            var x = Village.GetSeaWorkerX() + Between(XGameConsts.SeaOffsetRange[0], right);
-            var spot = new Vector3(x, 0, Between(front, sea.BackPoint.Position.Z));
+            var x = Village.GetSeaWorkerX() + GameUtils.RandomBetween(XGameConsts.SeaOffsetRange[0], right);
+            var spot = new Vector3(x, 0, GameUtils.RandomBetween(front, sea.BackPoint.Position.Z));
             var room = RoomAt(spot);
             if (room > mostRoom) (best, mostRoom) = (spot, room);
         }
@@ -79,6 +79,4 @@ public sealed partial class XEmpolyeeYangyuSea
             Mover.AimAgain();
         }
     }
-
-    static float Between(float one, float other) => float.Lerp(one, other, Random.Shared.NextSingle());
 }

@@ -24,11 +24,10 @@ static class EffectModels
         Register(XGameConsts.EffSplashPool, 0, effect => AddSplash(effect, new(1.3f, 0.5f), 0.1f));
         Register(XGameConsts.EffSplashBucket, 0, effect => AddSplash(effect, new(1, 0.12f), 0.35f));
         Register(XGameConsts.EffShadowFish, 6, AddShadowFish);
-        foreach (var (name, size) in ((string, float)[])[("da", 1.15f), ("junma", 1)])
-        {
-            Register($"Prefabs/Eff/eff_chuizi_{name}", HammerSeconds, effect => AddHammer(effect, size));
-            Register($"Prefabs/Eff/eff_blbl_{name}", 1.2f, effect => AddConfetti(effect, size));
-        }
+        Register(XGameConsts.EffHammer, HammerSeconds, effect => AddHammer(effect, 1));
+        Register(XGameConsts.EffBigHammer, HammerSeconds, effect => AddHammer(effect, 1.15f));
+        Register(XGameConsts.EffBuilt, 1.2f, effect => AddConfetti(effect, 1));
+        Register(XGameConsts.EffBigBuilt, 1.2f, effect => AddConfetti(effect, 1.15f));
     }
 
     static void Register(string path, float lifetime, Action<SceneObject> build) => Resources.Register<Template>(path, () => new(effect =>

@@ -41,8 +41,8 @@ static class FishPlaces
             }
         }));
         Resources.Register<Template>(XGameConsts.Fly3DFishIconModel, () => new(AddThrow));
-        Resources.Register<Template>("Prefabs/Sea/sea_fish_points_path", () => new(points => AddSeaPaths(points, nextSea: -60)));
-        Resources.Register<Template>("Prefabs/Sea/sea_fish_points_path_anbian", () => new(points => AddSeaPaths(points, nextSea: -70)));
+        Resources.Register<Template>(XGameConsts.SeaFishPathsModel, () => new(points => AddSeaPaths(points, nextSea: -60)));
+        Resources.Register<Template>(XGameConsts.FirstSeaFishPathsModel, () => new(points => AddSeaPaths(points, nextSea: -70)));
     }
 
     /// <summary>A fish in the air shows its side and turns over.</summary>

@@ -12,14 +12,14 @@ static class SeaCreatures
 
     public static void Register()
     {
-        Resources.Register<Template>("Prefabs/Sea/yutiao", () => new(creature =>
+        Resources.Register<Template>(XGameConsts.SeaJumpingFishModel, () => new(creature =>
         {
             var fish = creature.AddPart("fish", new(0, 0, Up));
             fish.Add<Unmirrored>();
             fish.Add<Leaping>();
             Ripples.Add(creature.AddPart("splash", new(0.5f, 0, Up)), new(0.5f), 0.9f, 2.6f);
         }));
-        Resources.Register<Template>("Prefabs/Sea/yuhuxi", () => new(creature =>
+        Resources.Register<Template>(XGameConsts.SeaBreathingFishModel, () => new(creature =>
         {
             var fish = creature.AddPart("fish", new(0, -0.1f, Up));
             fish.Add<Unmirrored>();

@@ -1,3 +1,4 @@
+using Game.Save.Records;
 using Content.World.Buildings;
 using Content.World.Seas;
 
@@ -14,12 +15,15 @@ static class VillageScene
         VillageScenery.Build();
 
         var scene = new SceneObject("village").Add<MainGameScene>();
-        AddBuildings(scene);
+        scene.BuildingViews = [.. VillagePlan.Sites.Select(site => AddBuilding(scene.Object, site))];
         AddWorkPlaces(scene);
         AddGuestPlaces(scene);
         SeaScenery.Add(scene);
         scene.UiInputObject = new SceneObject("EventSystem").Add<PointerSwitch>().Object;
-        scene.Object.Add<XMainGameScene>();
+
+        // looked at without a player, the village is grown, and nobody is at work
+        if (PlayerDataRegistry.Instance.Profile != null) scene.Object.Add<XMainGameScene>();
+        else foreach (var building in scene.BuildingViews) BuildingModels.Show(building.BuildingId, stage: 3, building.ModelRoot);
     }
 
     static void BuildCamera()
@@ -36,12 +40,6 @@ static class VillageScene
         ground.Size = new(120, 460);
     }
 
-    static void AddBuildings(MainGameScene scene)
-    {
-        scene.BuildingViews = [.. VillagePlan.Sites.Select(site => AddBuilding(scene.Object, site))];
-        scene.BuildingAnchors = [.. scene.BuildingViews.Select(building => building.ModelRoot)];
-    }
-
     static MainGameBuilding AddBuilding(SceneObject village, VillagePlan.Site site)
     {
         var building = village.AddPart($"building {site.Id}").Add<MainGameBuilding>();
@@ -54,7 +52,6 @@ static class VillageScene
             (signs.Children[0], signs.Children[1], signs.Children[2], signs.Children[3], signs.Children[4]);
 
         building.TapArea = building.Object.AddTapArea(site.TapMiddle, site.TapSize);
-        BuildingModels.Show(site.Id, stage: 3, building.ModelRoot);
         return building;
     }
 

@@ -92,6 +92,7 @@ public sealed partial class XMainGameNew : Component
     {
         lastOnlineReport = Time.Real;
         Object.Add<XGameFishShowMoney>();
+        Object.Add<XGameBeautyFIshTIme>();
     }
 
     protected override void Frame()

@@ -21,10 +21,8 @@ public sealed class TweenPathRandomTimeScale : Component
     {
         nextChange -= Time.Delta;
         if (nextChange > 0 || Object.Get<PathMotion>() is not { } path) return;
-        nextChange = Between(IntervalMin, IntervalMax);
-        path.Journey.Speed = Between(TimeScaleMin, TimeScaleMax);
+        nextChange = GameUtils.RandomBetween(IntervalMin, IntervalMax);
+        path.Journey.Speed = GameUtils.RandomBetween(TimeScaleMin, TimeScaleMax);
         foreach (var animator in animators) animator.Speed = path.Journey.Speed;
     }
-
-    static float Between(float low, float high) => float.Lerp(low, high, Random.Shared.NextSingle());
 }

@@ -1,0 +1,39 @@
+namespace Game.Economy;
+
+/// <summary>Badges over the buildings: a red one where somebody is missing, else an arrow where something can be improved.</summary>
+sealed class BuildingBadges(MainGameScene village)
+{
+    readonly Dictionary<SceneObject, SceneObject> badges = [];
+
+    public void Refresh()
+    {
+        foreach (var building in village.BuildingViews)
+        {
+            var (red, arrow) = KeysOf(building.BuildingId);
+            var isRed = XRedPoint.Instance.IsRed(red);
+            Show(XGameConsts.UiRedPoint3d, building.Point2, isRed);
+            Show(XGameConsts.UiArrowLvUp3d, building.Point4, !isRed && XRedPoint.Instance.IsRed(arrow));
+        }
+    }
+
+    static (string? Red, string? Arrow) KeysOf(string buildingId) => buildingId switch
+    {
+        RabbitEventConsts.FishPondId => ("rp_yz", "rp_yz_arrow"),
+        RabbitEventConsts.StoragePoolId => (null, "rp_cy_arrow"),
+        RabbitEventConsts.TransportTeamId => ("rp_ys", "rp_ys_arrow"),
+        RabbitEventConsts.FishMarketId => (null, "rp_sc_arrow"),
+        RabbitEventConsts.BroadcastId => (null, "rp_laba_arrow"),
+        RabbitEventConsts.AquariumId => ("rp_zhanlanguan", null),
+        _ => default,
+    };
+
+    void Show(string path, SceneObject place, bool wanted)
+    {
+        if (badges.TryGetValue(place, out var badge)) badge.SetActive(wanted);
+        else if (wanted && GameUtils.Instantiate(path) is { } made)
+        {
+            made.SetParent(place);
+            badges[place] = made;
+        }
+    }
+}

@@ -1,0 +1,114 @@
+namespace Game.Economy;
+
+/// <summary>
+/// A building of the village. It looks like its stage; a tap builds it when enough was caught for it, and later opens its panel.
+/// </summary>
+public class XMainGameBuilding : SceneActorBase
+{
+    LoadingUiHandle? blocker;
+    (int Stage, string Face) shown;
+
+    public MainGameBuilding View { get; private set; } = null!;
+    public BuildingRecord Record { get; private set; } = null!;
+
+    /// <summary>It is being built right now.</summary>
+    public bool Upgrading { get; private set; }
+
+    /// <summary>A word for what is going on there.</summary>
+    public virtual string StateName => "";
+
+    protected SceneObject? Model { get; private set; }
+    protected bool IsLocked => Record.StateFlag != 0;
+
+    string Id => View.BuildingId;
+    static XMainGameScene Village => XMainGameScene.Instance!;
+
+    (string Model, string GuideKey) Names => Id switch
+    {
+        RabbitEventConsts.FishPondId => (XGameConsts.BuildingFishPondModel, "【主场景】鱼塘"),
+        RabbitEventConsts.StoragePoolId => (XGameConsts.BuildingStorageModel, "【主场景】储鱼池"),
+        RabbitEventConsts.TransportTeamId => (XGameConsts.BuildingTransportModel, "【主场景】运输队"),
+        RabbitEventConsts.FishMarketId => (XGameConsts.BuildingMarketModel, ""),
+        RabbitEventConsts.BroadcastId => (XGameConsts.BuildingBroadcastModel, "【主场景】广播"),
+        RabbitEventConsts.AquariumId => (XGameConsts.BuildingAquariumModel, "【主场景】水族馆"),
+        _ => ("", ""),
+    };
+
+    /// <summary>Stage 0 is a locked building. The aquarium wears what was won for it.</summary>
+    (int Stage, string Face) Wanted => IsLocked ? (0, XGameConsts.FaceOriginal)
+        : (Record.Level, Id == RabbitEventConsts.AquariumId && PlayerDataRegistry.Instance.ZhiShu2023 is { SkinWon: > 0 }
+            ? XGameConsts.FaceZhiShu2023
+            : XGameConsts.FaceOriginal);
+
+    protected override void Created()
+    {
+        View = Object.Get<MainGameBuilding>()!;
+        Record = PlayerDataRegistry.Instance.GetBuilding(Id)!;
+        View.TapArea.ClickHandler = _ => OnTap();
+        if (Names.GuideKey != "") XGuide.Instance.RegisterTarget(Names.GuideKey, View.ModelRoot);
+        Refresh();
+    }
+
+    protected override void Frame()
+    {
+        if (!Upgrading && shown != Wanted) Refresh();
+    }
+
+    protected override void Destroyed() => blocker?.Close();
+
+    /// <summary>Puts up the model that the building has to have now.</summary>
+    public virtual void Refresh()
+    {
+        shown = Wanted;
+        Model?.Destroy();
+        Model = GameUtils.Instantiate(ModelPath);
+        Model?.SetParent(View.ModelRoot);
+    }
+
+    string ModelPath => shown switch
+    {
+        { Face: not XGameConsts.FaceOriginal } => $"{Names.Model}_{shown.Face}",
+        { Stage: 0 } => Names.Model + "_lv0",
+        _ => XStaticMgr.Instance.GetBuildingStageRow(Id, shown.Stage)?.Model ?? "",
+    };
+
+    // ---- taps ----
+
+    /// <summary>The tutorial hears of every tap, also of one that comes too early.</summary>
+    void OnTap()
+    {
+        if (!XGuide.Instance.TryClick(Names.GuideKey, strict: IsLocked) || Upgrading) return;
+        if (!IsLocked)
+        {
+            if (Id == RabbitEventConsts.AquariumId) Village.EnterAquarium();
+        }
+        else if (XStaticMgr.Instance.GetBuildingRow(Id) is { } row && BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
+    }
+
+    // ---- building ----
+
+    /// <summary>A hammer at work behind dust, and then the new building, which opens when it was locked before.</summary>
+    public void UpgradeBuilding(bool isUnlock)
+    {
+        Upgrading = true;
+        blocker = XLoadingUiAlpha.Show("XMainGameBuilding.UpgradeBuilding");
+        var isBig = Id == RabbitEventConsts.FishPondId;
+        Play(XGameConsts.SoundBuilding, isBig ? XGameConsts.EffBigHammer : XGameConsts.EffHammer, () =>
+        {
+            if (isUnlock) BuildingLogic.UnlockBuilding(Id);
+            Refresh();
+            Village.RespawnBuildingWorkers(Id);
+            Play(XGameConsts.SoundBuildDone, isBig ? XGameConsts.EffBigBuilt : XGameConsts.EffBuilt, () =>
+            {
+                blocker.Close();
+                Upgrading = false;
+            });
+        });
+    }
+
+    void Play(string sound, string effect, Action then)
+    {
+        XSound.Play(sound)?.SetIgnoreTimeScale(true);
+        if (GameUtils.SpawnEffect(effect, onDone: then) is { } shown) shown.Position = View.ModelRoot.Position;
+    }
+}
