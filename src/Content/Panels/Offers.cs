@@ -29,7 +29,7 @@ static class Offers
         view.AmountText = money.Amount("8.64万", 0, 150, 680);
         var speed = box.Group(0, 150, 200, 200);
         speed.Icon("super-speed", 0, 150, 190);
-        view.SpeedGroup = speed.Object;
+        view.SpeedGroup = speed.Hidden();
         view.DescText = box.Text("再看一段视频，还能再领一份！", 0, 0, 760, 110, 42).Wrapped();
         view.WatchButton = box.VideoButton("再领一份", 0, -190, 520, 150, 60).Moving(Motions.Breathe);
     }

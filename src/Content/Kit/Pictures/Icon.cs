@@ -7,6 +7,7 @@ namespace Content.Kit.Pictures;
 public sealed class Icon : Sprite
 {
     const float Side = 128;
+    static readonly Dictionary<string, Task<SKPicture?>> drawings = [];
 
     readonly SKPicture picture;
 
@@ -14,9 +15,19 @@ public sealed class Icon : Sprite
 
     public override Vector2 Size => new(Side);
 
+    /// <summary>
+    /// Begins to read all drawings, beside whatever else happens at the start: together they take a second, more than half
+    /// of it for the first one.
+    /// </summary>
+    public static void ReadAll()
+    {
+        if (drawings.Count > 0) return;
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Resources.Files, "art/icons")))
+            drawings[Path.GetFileNameWithoutExtension(file)] = Task.Run(() => new SKSvg().FromSvg(File.ReadAllText(file)));
+    }
+
     /// <summary>None when there is no such drawing, which the log tells.</summary>
-    public static Icon? Read(string name) =>
-        Resources.Load<RawFile>($"art/icons/{name}") is { } file && new SKSvg().FromSvg(file.Text) is { } picture ? new Icon(picture) : null;
+    public static Icon? Find(string name) => drawings.GetValueOrDefault(name)?.Result is { } picture ? new Icon(picture) : null;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

@@ -7,7 +7,8 @@ public static class PicturePaths
 
     public static void Register()
     {
-        Resources.RegisterFolder<Sprite>(Icons, Pictures.Icon.Read);
+        Pictures.Icon.ReadAll();
+        Resources.RegisterFolder<Sprite>(Icons, Pictures.Icon.Find);
         Resources.RegisterFolder<Sprite>(Stickers, name => new Sticker(Icon(name)));
     }
 

@@ -1,0 +1,66 @@
+using Content.Kit;
+using Content.Kit.Pictures;
+
+namespace Game.Tests.Panels;
+
+public sealed class KitTests : StageTest
+{
+    static KitTests() => Content.GameContent.Register();
+
+    readonly Board board = new SceneObject("Panel").Screen(Layers.Panels);
+
+    [Fact]
+    public void PressedButtonSinksAndSpringsBack()
+    {
+        var button = board.Button(Boxes.Green, "升级", 0, 0, 240, 112);
+        Frames();
+
+        Player.Press(button.Object);
+        Assert.Same(Boxes.Green.Down, button.Object.Get<Image>()!.Sprite);
+        Assert.True(button.Face().Object.LocalPosition.Y < 0);
+
+        Player.Release();
+        Seconds(0.5);
+        Assert.Same(Boxes.Green.Up, button.Object.Get<Image>()!.Sprite);
+        Assert.Equal((Vector3.Zero, Vector3.One), (button.Face().Object.LocalPosition, button.Object.LocalScale));
+    }
+
+    [Fact]
+    public void SwitchedOffButtonIsGreyAndFaintUntilItIsBack()
+    {
+        var button = board.VideoButton("领取", 0, 0, 240, 112);
+        Frames();
+
+        button.Interactable = false;
+        Assert.All(button.Object.AllInChildren<Image>(), image => Assert.True(image.IsGrey));
+        Assert.True(button.Object.Get<FadeGroup>()!.Alpha < 1);
+
+        button.Interactable = true;
+        Assert.All(button.Object.AllInChildren<Image>(), image => Assert.False(image.IsGrey));
+        Assert.Equal(1, button.Object.Get<FadeGroup>()!.Alpha);
+    }
+
+    [Theory]
+    [InlineData("5")]
+    [InlineData("1285.56万亿")]
+    public void PricesStayInsideTheirButton(string price)
+    {
+        var button = board.CostButton("升级", price, 0, 0, 216, 134, out var text);
+        Frames(2);
+
+        var half = text.Rect.Width * text.Object.WorldScale.X / 2;
+        Assert.InRange(text.Object.Position.X + half, 0, button.Rect.Width / 2);
+    }
+
+    [Theory]
+    [InlineData(-500)]
+    [InlineData(0)]
+    [InlineData(500)]
+    public void TipsStayOnTheScreen(float x)
+    {
+        var tip = board.Group(x, 0, 0, 0).Image(Boxes.Bubble, 0, 0, 600, 100);
+        tip.Object.Add<StaysOnScreen>();
+        Frames(2);
+        Assert.InRange(tip.Object.Position.X, -240, 240);
+    }
+}
