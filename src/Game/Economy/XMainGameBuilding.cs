@@ -78,11 +78,21 @@ public class XMainGameBuilding : SceneActorBase
     void OnTap()
     {
         if (!XGuide.Instance.TryClick(Names.GuideKey, strict: IsLocked) || Upgrading) return;
-        if (!IsLocked)
-        {
-            if (Id == RabbitEventConsts.AquariumId) Village.EnterAquarium();
-        }
+        if (!IsLocked) OpenPanel();
         else if (XStaticMgr.Instance.GetBuildingRow(Id) is { } row && BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
+    }
+
+    void OpenPanel()
+    {
+        switch (Id)
+        {
+            case RabbitEventConsts.FishPondId: XBuildingYangZhiUi.Show(); break;
+            case RabbitEventConsts.StoragePoolId: XBuildingChuYuUi.Show(); break;
+            case RabbitEventConsts.TransportTeamId: XBuildingYunShuUi.Show(); break;
+            case RabbitEventConsts.FishMarketId: XBuildingYuShiUi.Show(); break;
+            case RabbitEventConsts.BroadcastId: XBuildingDaLaBaUi.Show(); break;
+            case RabbitEventConsts.AquariumId: Village.EnterAquarium(); break;
+        }
     }
 
     // ---- building ----
@@ -108,7 +118,7 @@ public class XMainGameBuilding : SceneActorBase
 
     void Play(string sound, string effect, Action then)
     {
-        XSound.Play(sound)?.SetIgnoreTimeScale(true);
+        XSound.PlayUi(sound);
         if (GameUtils.SpawnEffect(effect, onDone: then) is { } shown) shown.Position = View.ModelRoot.Position;
     }
 }

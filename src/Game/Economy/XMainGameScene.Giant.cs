@@ -40,6 +40,7 @@ public sealed partial class XMainGameScene
         else if (Game.IsGiantDone()) FinishGiant();
         else
         {
+            Game.SwitchGiantHud(true);
             ShowGiant("idle");
             GiantPhase = GiantCatchPhase.Present;
             foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(1);
@@ -68,6 +69,7 @@ public sealed partial class XMainGameScene
     IEnumerator<Wait?> RaiseGiant()
     {
         GiantPhase = GiantCatchPhase.Enter;
+        Game.SetMainEnterShown(false);
         ShowGiant("enter");
         XSound.Play(XGameConsts.SoundSuperBigEnter);
         foreach (var worker in PondWorkers.Values) worker.Ai.ParkForGiant();
@@ -78,6 +80,7 @@ public sealed partial class XMainGameScene
         GiantPhase = GiantCatchPhase.Present;
         giantAnimator.CrossFade("idle", 0.2f);
         foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(0);
+        Game.SwitchGiantHud(true);
     }
 
     void StepGiant()
@@ -130,6 +133,7 @@ public sealed partial class XMainGameScene
     {
         GiantPhase = GiantCatchPhase.Exit;
         giantBlocker = XLoadingUiAlpha.Show("XMainGameScene.SuperBigExit");
+        XMainSuperBigUi.Instance?.Exiting = true;
         RestFishers();
         GiantView!.Effects[0].SetActive(false);
         GiantView.Effects[1].SetActive(false);
@@ -142,6 +146,7 @@ public sealed partial class XMainGameScene
         GiantView.Object.Destroy();
         (GiantView, giantAnimator) = (null, null);
         foreach (var worker in PondWorkers.Values) worker.Ai.ContinueLoop();
+        Game.SwitchGiantHud(false);
         GiantPhase = GiantCatchPhase.None;
     }
 

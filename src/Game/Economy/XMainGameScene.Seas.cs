@@ -133,7 +133,7 @@ public sealed partial class XMainGameScene
     {
         if (UnlockRunning) return;
         UnlockReady = FishLogic.CanUnlockNextSea() is { Ready: 1 };
-        if (UnlockReady && Game.ViewMode == ViewMode.Sea && !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing) StartRoutine(UnlockSeas());
+        if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing) StartRoutine(UnlockSeas());
     }
 
     /// <summary>First the news. Then clouds part and the camera sails on, again and again while enough was caught for yet another sea.</summary>
@@ -142,6 +142,7 @@ public sealed partial class XMainGameScene
         UnlockRunning = true;
         HoldCamera();
         foreach (var worker in PondWorkers.Values) worker.ResetPose();
+        Game.SetMainEnterShown(false);
         yield return Wait.RealSeconds(XUnlockSeaUi.Show());
         for (var cloudSpeed = 1; UnlockReady; cloudSpeed = 4)
         {
@@ -155,6 +156,7 @@ public sealed partial class XMainGameScene
             yield return Wait.RealSeconds(0.1f);
         }
         if (PondWorkers.Count > 0) yield return Wait.Seconds(0.8f);
+        yield return Wait.RealSeconds(Game.SetMainEnterShown(true));
         ReleaseCamera();
         UnlockRunning = false;
     }

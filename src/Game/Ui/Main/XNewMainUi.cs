@@ -35,12 +35,6 @@ public sealed class XNewMainUi : XMainUiBase
         view.TaskBar.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureTask));
     }
 
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        XMusic.Stop();
-    }
-
     /// <summary>What a trip has earned.</summary>
     void PlayPendingCoins()
     {

@@ -14,7 +14,7 @@ public sealed class XUnlockSeaUi : Component
 
     protected override void Started()
     {
-        XSound.Play(XGameConsts.SoundUnlockSea)?.SetIgnoreTimeScale(true);
+        XSound.PlayUi(XGameConsts.SoundUnlockSea);
         XLater.Delay(Object.Destroy, Life);
     }
 }
