@@ -30,7 +30,7 @@ sealed class PanoramaPicture : IDisposable
     {
         middle = panorama.Object.Position;
         axes = Axes.Of(camera.Object.Rotation);
-        var isDense = box.Height <= TallestDenseScreen && panorama.Reach != Vector2.Zero;
+        var isDense = box.Height <= TallestDenseScreen && (GraphicsCard.Exists || panorama.Reach != Vector2.Zero);
         paintedTexelsPerTexel = isDense || box.Height > TallestSmoothScreen ? 1 : 2;
         var halfView = new Vector2(panorama.ViewSize * camera.Aspect, panorama.ViewSize);
         texelsPerUnit = new Vector2(box.Width, box.Height) / (halfView * 2) * (isDense ? 2 : 1);

@@ -1,19 +1,27 @@
-using Raylib_cs;
-
 namespace Engine.Window.Drawing;
 
-/// <summary>Draws the world in fewer pixels than the window has, where the game asks for it, and spreads them over the window.</summary>
-sealed class CoarseWorld(WorldPainter world)
+/// <summary>
+/// Draws the world in more pixels than the window has, so that edges become smooth, or in fewer, where the game asks for
+/// it.
+/// </summary>
+sealed class ScaledWorld(WorldPainter world)
 {
+    /// <summary>The pixels of a wider window are small enough by themselves.</summary>
+    const int WidestSmoothed = 720;
+
     readonly ShaderProgram copy = new("picture.vert", "copy.frag");
     readonly Shape wholePicture = Shape.WholePicture();
     RenderTarget? picture;
+
+    /// <summary>Smooth edges at any size, however long it takes.</summary>
+    public bool IsPatient { get; set; }
 
     /// <summary>Comes before drawing to the screen begins.</summary>
     public void Prepare(Camera camera, Letterbox box)
     {
         world.Prepare(camera, box);
-        var width = Math.Min(box.Width, Screen.WorldPixels);
+        var isSmoothed = IsPatient || GraphicsCard.Exists && box.Width <= WidestSmoothed;
+        var width = Math.Min(isSmoothed ? box.Width * 2 : box.Width, Screen.WorldPixels);
         if (picture != null && picture.Width != width)
         {
             picture.Dispose();
@@ -23,7 +31,7 @@ sealed class CoarseWorld(WorldPainter world)
         picture ??= new RenderTarget(width, width * box.Height / box.Width, hasDepth: true);
         picture.Begin();
         world.Draw(camera);
-        Rlgl.DisableFramebuffer();
+        RenderTarget.End();
     }
 
     public void Draw(Camera camera)

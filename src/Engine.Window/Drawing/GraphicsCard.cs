@@ -1,0 +1,7 @@
+namespace Engine.Window.Drawing;
+
+static class GraphicsCard
+{
+    /// <summary>Without one the processor draws everything: then smooth edges would cost more than all the rest.</summary>
+    public static readonly bool Exists = !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
+}
