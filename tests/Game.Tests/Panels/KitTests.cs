@@ -7,7 +7,9 @@ public sealed class KitTests : StageTest
 {
     static KitTests() => Content.GameContent.Register();
 
-    readonly Board board = new SceneObject("Panel").Screen(Layers.Panels);
+    readonly Board board;
+
+    public KitTests() => board = new SceneObject("Panel").Screen(Layers.Panels);
 
     [Fact]
     public void PressedButtonSinksAndSpringsBack()
