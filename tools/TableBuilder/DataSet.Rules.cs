@@ -9,7 +9,7 @@ public sealed partial class DataSet
     }
 
     /// <summary>All rows of a table, numbered ones by rising number.</summary>
-    public List<T> Rows<T>() where T : StaticRow, new() => [.. Tables.Table<T>().Rows.Values.OrderBy(row => row.Key.Number)];
+    public List<T> Rows<T>() where T : StaticRow, new() => [.. Tables.All<T>().OrderBy(row => row.Key.Number)];
 
     /// <summary>The game walks such a table by adding 1 and stops at the first gap, or at the first threshold that is not reached.</summary>
     public List<T> RequireChain<T>(string? threshold = null) where T : StaticRow, new()

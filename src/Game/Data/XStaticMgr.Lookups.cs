@@ -5,7 +5,9 @@ public sealed partial class XStaticMgr
 {
     public StaticTable<T> Table<T>() where T : StaticRow, new() => (StaticTable<T>)byRow[typeof(T)];
     T? Get<T>(RowKey key) where T : StaticRow, new() => Table<T>().Get(key);
-    IEnumerable<T> All<T>() where T : StaticRow, new() => Table<T>().Rows.Values;
+
+    /// <summary>All rows of a type, in the order of their table.</summary>
+    public IEnumerable<T> All<T>() where T : StaticRow, new() => Table<T>().Rows.Values.Cast<T>();
 
     public BuildingRow? GetBuildingRow(string id) => Get<BuildingRow>(id);
     public BuildingStageRow? GetBuildingStageRow(string building, int stage) => Get<BuildingStageRow>($"{building}_{stage}");

@@ -28,7 +28,7 @@ public sealed class BuildingLogicTests : NewGameTest
     public void LevelsLeadThroughAllStagesToTheTop()
     {
         (Profile.Exp, Profile.Money) = (long.MaxValue, long.MaxValue);
-        var rows = XStaticMgr.Instance.Table<BuildingLevelRow>().Rows.Values.Where(row => row.BuildingId == "10001").ToList();
+        var rows = XStaticMgr.Instance.All<BuildingLevelRow>().Where(row => row.BuildingId == "10001").ToList();
         while (BuildingLogic.LevelUp("10001") == 0)
         {
         }

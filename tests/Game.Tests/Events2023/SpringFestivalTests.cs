@@ -61,7 +61,7 @@ public sealed class SpringFestivalTests : NewGameTest
         Assert.Equal(-1, Spring2023Logic.MarkLotteryInfoSent());
         Spring2023Logic.FinishAllCommits();
 
-        var gifts = XStaticMgr.Instance.Table<Spring2023Row>().Rows.Values.CountBy(row => row.RewardKind).ToDictionary();
+        var gifts = XStaticMgr.Instance.All<Spring2023Row>().CountBy(row => row.RewardKind).ToDictionary();
         Assert.Equal((21, 1), (Spring.CommitCount, Spring.SkinUnlocked));
         Assert.Equal(gifts["money"] * 5000, Profile.Money);
         Assert.Equal(gifts.GetValueOrDefault("worker"), Player.Employees.Count);

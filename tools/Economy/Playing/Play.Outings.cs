@@ -120,7 +120,7 @@ public sealed partial class Play
         ShowBestFish();
     }
 
-    static FishShowRow? NextStand() => Tables.Table<FishShowRow>().Rows.Values
+    static FishShowRow? NextStand() => Tables.All<FishShowRow>()
         .Where(row => Player.GetShowroom(row.ShowroomId)!.SlotFlags[row.Slot] == 0).MinBy(row => row.UnlockExp);
 
     static void ShowBestFish()

@@ -9,7 +9,7 @@ public static class NameChecks
     {
         foreach (var table in set.Tables.Tables)
             foreach (var column in RowColumn.Of(table.RowType).Where(column => nameColumns.Contains(column.Name) && column.Kind == TypeCode.String))
-                foreach (var row in table.AllRows)
+                foreach (var row in table.Rows.Values)
                     set.Require($"{column.Get(row)}".AsSpan().IndexOfAny(',', '|') < 0, row, column.Name, "a name cannot hold \",\" or \"|\".");
     }
 }
