@@ -7,16 +7,21 @@ public static class Effects
 
     static readonly string[] starNames = ["star0", "star1", "star2", "star3", "star4", "star5"];
 
-    /// <summary>Something was bought: its row flashes, and stars fly from its picture.</summary>
-    public static readonly Clip Bought = new("bought", 0.45f, (parts, time) =>
+    static readonly Clip bought = new("bought", 0.45f, (parts, time) =>
     {
         parts["flash"].Get<Image>()!.Colour = Colour.White.WithAlpha(0.6f * (1 - time));
         FlyStars(parts, time);
     });
 
-    static readonly Clip burst = new("burst", 0.8f, FlyStars);
+    static readonly Clip stars = new("stars", 0.8f, FlyStars);
 
-    /// <summary>Rays that grow behind a picture and keep turning.</summary>
+    static readonly Clip rays = new("rays", 0.8f, (parts, time) =>
+    {
+        parts[""].LocalScale = new Vector3(1.2f * Ease.OutQuad(time));
+        parts[""].Get<FadeGroup>()!.Alpha = 1 - time * time;
+    });
+
+    /// <summary>Rays that turn slowly behind a picture.</summary>
     public static Animator Rays(this Board board, float x, float y, float size)
     {
         var rays = board.Icon("deco-rays", x, y, size);
@@ -24,12 +29,29 @@ public static class Effects
     }
 
     /// <summary>Stars that fly apart.</summary>
-    public static Board StarBurst(this Board board, float x, float y)
+    public static SceneObject StarBurst(this Board board, float x, float y)
     {
-        var stars = board.Group(x, y, 0, 0);
-        stars.Stars(x, y);
-        stars.Playing(burst);
-        return stars;
+        var burst = board.Group(x, y, 0, 0);
+        burst.Stars(x, y);
+        return burst.PlayingOnce(stars);
+    }
+
+    /// <summary>Rays that grow behind a picture.</summary>
+    public static SceneObject RayBurst(this Board board, float x, float y, float size)
+    {
+        var burst = board.Group(x, y, size, size);
+        burst.Icon("deco-rays", x, y, size);
+        burst.Object.Add<FadeGroup>();
+        return burst.PlayingOnce(rays);
+    }
+
+    /// <summary>Something was bought: a light over the whole board, and stars that fly from its picture.</summary>
+    public static SceneObject BoughtBurst(this Board board, float width, float height, float starsX, float starsY)
+    {
+        var burst = board.Group(board.Middle.X, board.Middle.Y, width, height);
+        burst.Image(Boxes.Tip, board.Middle.X, board.Middle.Y, width, height).Object.Name = "flash";
+        burst.Stars(starsX, starsY);
+        return burst.PlayingOnce(bought);
     }
 
     /// <summary>Moves the parts of a board, also while the game is paused. The first clip plays whenever it is shown.</summary>
@@ -40,22 +62,18 @@ public static class Effects
         return animator;
     }
 
-    /// <summary>What <see cref="Bought"/> moves: a light over the whole board, and stars around one point of it.</summary>
-    public static Board BoughtParts(this Board board, float width, float height, float starsX, float starsY)
+    static SceneObject PlayingOnce(this Board board, Clip clip)
     {
-        var parts = board.Group(board.Middle.X, board.Middle.Y, width, height);
-        parts.Image(Boxes.Tip, board.Middle.X, board.Middle.Y, width, height).Object.Name = "flash";
-        parts.Stars(starsX, starsY);
-        return parts;
+        board.Playing(clip).HidesAtEnd = true;
+        return board.Hidden();
     }
 
-    static Board Stars(this Board board, float x, float y)
+    static void Stars(this Board board, float x, float y)
     {
         var stars = board.Group(x, y, 0, 0);
         stars.Object.Name = "stars";
         stars.Object.Add<FadeGroup>();
         foreach (var name in starNames) stars.Icon("star", x, y, 40).Object.Name = name;
-        return stars;
     }
 
     static void FlyStars(Parts parts, float time)

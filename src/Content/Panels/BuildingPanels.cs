@@ -3,15 +3,13 @@ namespace Content.Panels;
 /// <summary>The panels in which buildings are upgraded. Only their last section differs.</summary>
 public static class BuildingPanels
 {
-    static readonly string[] titles = ["鱼塘", "储鱼池", "运输队", "鱼市", "广播"];
-
     public static void Register()
     {
-        PanelTemplates.Add(XGameConsts.UiBuildingYangZhi, root => Staff(Building<BuildingYangZhiUi>(root)));
-        PanelTemplates.Add(XGameConsts.UiBuildingChuYu, root => Building<BuildingChuYuUi>(root, isShort: true));
-        PanelTemplates.Add(XGameConsts.UiBuildingYunShu, root => Staff(Building<BuildingYunShuUi>(root)));
-        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root, waves: false)));
-        PanelTemplates.Add(XGameConsts.UiBuildingDaLaBa, root => Building<BuildingDaLaBaZhiUi>(root, isShort: true));
+        PanelTemplates.Add(XGameConsts.UiBuildingYangZhi, root => Staff(Building<BuildingYangZhiUi>(root, "鱼塘")));
+        PanelTemplates.Add(XGameConsts.UiBuildingChuYu, root => Building<BuildingChuYuUi>(root, "储鱼池", isShort: true));
+        PanelTemplates.Add(XGameConsts.UiBuildingYunShu, root => Staff(Building<BuildingYunShuUi>(root, "运输队")));
+        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root, "鱼市", waves: false)));
+        PanelTemplates.Add(XGameConsts.UiBuildingDaLaBa, root => Building<BuildingDaLaBaZhiUi>(root, "广播", isShort: true));
 
         PanelTemplates.Add(XGameConsts.UiBuildingPropItem, PropertyRow);
         PanelTemplates.Add(XGameConsts.UiBuildingPropSliderItem, PropertyRowWithBar);
@@ -22,7 +20,7 @@ public static class BuildingPanels
     }
 
     /// <summary>Everything above the last section. A short panel ends there.</summary>
-    static (Board, BuildingUiBaseCommom) Building<T>(SceneObject root, bool isShort = false, bool waves = true) where T : BuildingUiBase, new()
+    static (Board, BuildingUiBaseCommom) Building<T>(SceneObject root, string name, bool isShort = false, bool waves = true) where T : BuildingUiBase, new()
     {
         var panel = root.Panel();
         var view = root.Add<T>();
@@ -30,8 +28,7 @@ public static class BuildingPanels
 
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
         var (y, height) = isShort ? (142, 1224) : (-56, 1620);
-        panel.PanelBox("", 0, y, 1008, height, out common.CloseButton, waves);
-        common.BuildingTitles = [.. titles.Select(title => panel.TitleBoard(title, 0, 748).Hidden())];
+        panel.PanelBox(name, 0, y, 1008, height, out common.CloseButton, waves);
 
         Header(panel, common);
         Upgrade(panel, common);
@@ -42,12 +39,10 @@ public static class BuildingPanels
 
     static void Header(Board panel, BuildingUiBaseCommom common)
     {
-        common.UpgradeAnimator = panel.Rays(-292, 492, 520);
-        common.EffectObject = common.UpgradeAnimator.Object;
-        common.EffectObject.SetActive(false);
+        common.EffectObject = panel.RayBurst(-292, 492, 520);
         panel.Box(Boxes.Sky, -292, 492, 330, 304);
         common.StageImage = panel.Image(PicturePaths.Building("velmor_lv1"), -292, 494, 352, 285);
-        common.UpgradeBurst = panel.StarBurst(-292, 492).Hidden();
+        common.UpgradeBurst = panel.StarBurst(-292, 492);
 
         common.StageNameText = panel.Text("草棚鱼塘", 40, 610, 284, 60, 50).Left();
         common.LevelText = panel.DarkChip("等级4", 372, 610, 146, 56, 36);
@@ -63,7 +58,7 @@ public static class BuildingPanels
         common.LevelRowParent = next.CardGrid(2, -132, 179, 572, 126, 6).Object;
         common.UpgradeButton = next.CostButton("升级", "12.5万", 296, 206, 272, 160, out common.CostText);
         common.UpgradeButtonText = common.UpgradeButton.Label();
-        next.UpgradeArrow(428, 284, 70);
+        common.UpgradeArrow = next.UpgradeArrow(428, 284, 70).Object;
 
         var top = panel.Box(Boxes.Card, 0, 202, 908, 232);
         top.Seal("已满级", 0, 202, 84);
@@ -134,8 +129,6 @@ public static class BuildingPanels
         var upper = row.Line(-70, 27, 504, 48, gap: 18, align: 0);
         view.NameText = upper.FittedText("捞鱼速度", 36);
         view.UpgradedText = upper.FittedText("已升3次", 28).Soft().Regular();
-        view.BoughtText = row.Text("已购买3次", 0, 0, 0, 0, 28);
-        view.BoughtText.Object.SetActive(false);
         var lower = row.Line(-70, -22, 504, 44, gap: 8, align: 0);
         view.CurrentText = lower.FittedText("当前:+15%", 32);
         view.NextText = lower.FittedText("(下次+20%)", 32).Gain();
@@ -146,9 +139,7 @@ public static class BuildingPanels
         row.On(view.LockText).Icon("lock", 244, 8, 54);
         view.MaxMark = row.Seal("已满级", 316, 2, 64).Object;
 
-        var effect = row.Group(0, 0, 908, 112);
-        view.EffectObject = effect.BoughtParts(908, 112, -390, 3).Object;
-        view.EffectAnimator = effect.Playing(Effects.Bought);
+        view.EffectObject = row.BoughtBurst(908, 112, -390, 3);
     }
 
     static void EmployeeSlot(SceneObject root)

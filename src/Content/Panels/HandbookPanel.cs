@@ -49,10 +49,7 @@ static class HandbookPanel
         view.UnassignButton = row.Button(Boxes.Honey, "休息", 312, -50, 216, 112);
         view.MaxLevelMark = row.Seal("已满级", 318, -50, 64).Object;
 
-        view.LevelUpAnimatorA = row.BoughtParts(872, 298, -328, 32).Playing(Effects.Bought);
-        view.LevelUpEffectA = view.LevelUpAnimatorA.Object;
-        view.LevelUpEffectB = row.StarBurst(-328, -96).Hidden();
-        view.LevelUpAnimatorB = view.LevelUpEffectB.Get<Animator>()!;
+        view.LevelUpEffect = row.BoughtBurst(872, 298, -328, 32);
         return row.Hidden();
     }
 

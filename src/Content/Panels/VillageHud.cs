@@ -47,7 +47,7 @@ static class VillageHud
         view.ProgressGroup = progress.Object;
         view.ProgressFill = progress.Bar(Boxes.BarGreen, -216, 740, 344, 40);
         view.ProgressText = progress.Text("3/5", -216, 740, 330, 40, 32).OnWood();
-        view.ProgressEffect = progress.StarBurst(-216, 740).Hidden();
+        view.ProgressEffect = progress.StarBurst(-216, 740);
         view.SecondButton = bar.Box(PicturePaths.Icon("go"), -4, 770, 62, 62).AsButton();
 
         var claimable = bar.Group(-216, 740, 344, 60);

@@ -75,6 +75,9 @@ public sealed class Animator : Component
     public float Speed { get; set; } = 1;
     public bool InRealTime { get; set; }
 
+    /// <summary>For effects: the object is switched off when its clip has played, and plays again when it is shown.</summary>
+    public bool HidesAtEnd { get; set; }
+
     public string CurrentState => current?.Name ?? "";
 
     /// <summary>Length of the running clip in seconds, 0 when none runs.</summary>
@@ -120,6 +123,7 @@ public sealed class Animator : Component
         elapsed += step * Speed;
         fadeElapsed += step;
         Pose();
+        if (HidesAtEnd && NormalizedTime >= 1) Object.SetActive(false);
     }
 
     void Pose()

@@ -10,6 +10,7 @@ public static partial class GameUtils
     static readonly TextMemory<(long, uint)> bigNumbers = new(key => WriteBigNumber(key.Item1, key.Item2));
     static readonly TextMemory<(float, uint)> bigFloats = new(key => WriteBigFloat(key.Item1, key.Item2));
     static readonly TextMemory<(int, int)> paddedNumbers = new(key => key.Item1.ToString().PadLeft(key.Item2, '0'));
+    static readonly TextMemory<(string, string)> filledTexts = new(key => key.Item1.Replace("{0}", key.Item2).Replace("&", key.Item2));
 
     /// <summary>12345 as "1.23万": the first group of digits, up to two decimals cut off, and its unit.</summary>
     public static string FormatBigNumber(long value, uint decimals = 2) => bigNumbers[(value, decimals)];
@@ -19,6 +20,9 @@ public static partial class GameUtils
 
     /// <summary>5 at width 2 as "05".</summary>
     public static string PadNumber(int value, int width) => paddedNumbers[(value, width)];
+
+    /// <summary>A text of the design tables or of <see cref="UiTexts"/> with a value in its place.</summary>
+    public static string Fill(string text, string value) => filledTexts[(text, value)];
 
     public static bool IsInteger(string? text) => int.TryParse(text, out _);
 

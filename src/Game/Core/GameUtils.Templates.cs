@@ -12,6 +12,13 @@ public static partial class GameUtils
     public static T OpenPanel<T>(string path) where T : Component, new() =>
         (Instantiate(path) ?? throw new InvalidOperationException($"{typeof(T).Name} has no template at \"{path}\".")).Add<T>();
 
+    /// <summary>Starts something from the beginning that plays whenever it is shown.</summary>
+    public static void Replay(SceneObject effect)
+    {
+        effect.SetActive(false);
+        effect.SetActive(true);
+    }
+
     // ---- effects, which end by themselves after the lifetime of their template ----
 
     /// <summary>

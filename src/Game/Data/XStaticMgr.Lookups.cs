@@ -10,14 +10,14 @@ public sealed partial class XStaticMgr
     public IEnumerable<T> All<T>() where T : StaticRow, new() => Table<T>().Rows.Values.Cast<T>();
 
     public BuildingRow? GetBuildingRow(string id) => Get<BuildingRow>(id);
-    public BuildingStageRow? GetBuildingStageRow(string building, int stage) => Get<BuildingStageRow>($"{building}_{stage}");
-    public BuildingLevelRow? GetBuildingLevelRow(string building, int stage, int level) => Get<BuildingLevelRow>($"{building}_{stage}_{level}");
+    public BuildingStageRow? GetBuildingStageRow(string building, int stage) => Get<BuildingStageRow>(KeyText.Of($"{building}_{stage}"));
+    public BuildingLevelRow? GetBuildingLevelRow(string building, int stage, int level) => Get<BuildingLevelRow>(KeyText.Of($"{building}_{stage}_{level}"));
     public TechRow? GetTechRow(string id) => Get<TechRow>(id);
-    public TechStageRow? GetTechStageRow(string tech, int stage) => Get<TechStageRow>($"{tech}_{stage}");
-    public TechLevelRow? GetTechLevelRow(string building, int stage, string tech, int level) => Get<TechLevelRow>($"{building}_{stage}_{tech}_{level}");
+    public TechStageRow? GetTechStageRow(string tech, int stage) => Get<TechStageRow>(KeyText.Of($"{tech}_{stage}"));
+    public TechLevelRow? GetTechLevelRow(string building, int stage, string tech, int level) => Get<TechLevelRow>(KeyText.Of($"{building}_{stage}_{tech}_{level}"));
 
     public FishRow? GetFishRow(int id) => Get<FishRow>(id);
-    public FishShowRow? GetFishShowRow(int showroom, int slot) => Get<FishShowRow>($"{showroom}_{slot}");
+    public FishShowRow? GetFishShowRow(int showroom, int slot) => Get<FishShowRow>(KeyText.Of($"{showroom}_{slot}"));
     public SeaRow? GetSeaRow(int id) => Get<SeaRow>(id);
     public BuLaoRow? GetBuLaoRow(int stage) => Get<BuLaoRow>(stage);
     public BuLaoLaJiRow? GetBuLaoLaJiRow(int id) => Get<BuLaoLaJiRow>(id);
@@ -25,7 +25,7 @@ public sealed partial class XStaticMgr
     public ChouKengRow? GetChouKengRow(int id) => Get<ChouKengRow>(id);
 
     public WorkerRow? GetWorkerRow(string type) => Get<WorkerRow>(type);
-    public WorkerLevelRow? GetWorkerLevelRow(string type, int level) => Get<WorkerLevelRow>($"{type}_{level}");
+    public WorkerLevelRow? GetWorkerLevelRow(string type, int level) => Get<WorkerLevelRow>(KeyText.Of($"{type}_{level}"));
     public CardRow? GetCardRow(string id) => Get<CardRow>(id);
     public ChouKaRow? GetChouKaRow(int id) => Get<ChouKaRow>(id);
     public PlayerLevelRow? GetPlayerLevelRow(int level) => Get<PlayerLevelRow>(level);

@@ -29,8 +29,6 @@ public sealed class EmployeeUi_Item : Component
     public Button UnassignButton = null!;
     public Button AssignButton = null!;
 
-    public Animator LevelUpAnimatorA = null!;
-    public SceneObject LevelUpEffectA = null!;
-    public Animator LevelUpAnimatorB = null!;
-    public SceneObject LevelUpEffectB = null!;
+    /// <summary>Plays once whenever it is shown.</summary>
+    public SceneObject LevelUpEffect = null!;
 }

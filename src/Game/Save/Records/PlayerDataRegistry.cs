@@ -61,5 +61,5 @@ public sealed class PlayerDataRegistry
         Showrooms.Clear();
     }
 
-    public static string TechKey(string building, int stage, string tech) => $"{building}_{stage}_{tech}";
+    public static string TechKey(string building, int stage, string tech) => KeyText.Of($"{building}_{stage}_{tech}");
 }

@@ -18,6 +18,9 @@ public sealed class BuildingUiBaseCommom : Component
     public Text UpgradeButtonText = null!;
     public Text CostText = null!;
 
+    /// <summary>Calls for an upgrade that can be had now.</summary>
+    public SceneObject UpgradeArrow = null!;
+
     public SceneObject TechRowParent = null!;
 
     // Only where people work.
@@ -30,9 +33,7 @@ public sealed class BuildingUiBaseCommom : Component
     public SceneObject? MarketGroup;
     public ScrollView? MarketScroll;
 
-    /// <summary>One for each building, in the order of their ids.</summary>
-    public SceneObject[] BuildingTitles = [];
-    public Animator UpgradeAnimator = null!;
+    // Each plays once whenever it is shown: for a new level, and also for a new stage.
     public SceneObject UpgradeBurst = null!;
     public SceneObject EffectObject = null!;
 }

@@ -4,11 +4,7 @@ namespace Game.Ui.Main;
 public sealed class BuildingUi_Prop_LvUp_Item : Component
 {
     public Image Icon = null!;
-    public Text BoughtText = null!;
     public Text NameText = null!;
-
-    /// <summary>The name once more, for the hand that points at the row.</summary>
-    public string TechName = "";
 
     public Text UpgradedText = null!;
     public Text CurrentText = null!;
@@ -18,6 +14,10 @@ public sealed class BuildingUi_Prop_LvUp_Item : Component
     public SceneObject CostGroup = null!;
     public Text CostText = null!;
     public SceneObject MaxMark = null!;
-    public Animator EffectAnimator = null!;
+
+    /// <summary>Plays once whenever it is shown.</summary>
     public SceneObject EffectObject = null!;
+
+    /// <summary>What the button buys now.</summary>
+    public string TechId { get; set; } = "";
 }

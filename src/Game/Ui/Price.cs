@@ -1,0 +1,40 @@
+namespace Game.Ui;
+
+/// <summary>What things cost, and what to do about missing money.</summary>
+public static class Price
+{
+    /// <summary>A price that is too high is red. Its button is grey then, and also while the thing cannot be had yet.</summary>
+    public static void Show(long price, Text label, Button button, bool isOpen = true)
+    {
+        var canPay = PlayerLogic.CanPay(price);
+        GameUtils.SetTextIfChanged(label, $"{(canPay ? XGameConsts.ColorDarkBrown : XGameConsts.ColorRed)}{GameUtils.FormatBigNumber(price)}{XGameConsts.ColorEnd}");
+        if (canPay && isOpen) UiGray.ClearGray(button);
+        else UiGray.SetGray(button);
+    }
+
+    /// <summary>Buys, or offers what is missing for a video, or says why not when today's offers are used up.</summary>
+    /// <param name="panel">makes room for the offer</param>
+    public static void Pay(long price, Action buy, string placement, SceneObject panel, string refusal)
+    {
+        if (PlayerLogic.CanPay(price))
+        {
+            buy();
+            return;
+        }
+        XSound.PlayUi(XGameConsts.SoundClick);
+        if (PlayerLogic.CheckDailyReset() != 0) return;
+        if (PlayerDataRegistry.Instance.Profile!.DailyMoneyOffers < 1)
+        {
+            XNewTipsUi.ShowTip(refusal);
+            return;
+        }
+        panel.SetActive(false);
+        XGetMoneyUi.Show(price, placement, BuyThere, () => panel.SetActive(true));
+
+        void BuyThere()
+        {
+            panel.SetActive(true);
+            buy();
+        }
+    }
+}
