@@ -1,36 +1,33 @@
+using Game.Core;
+using Game.Data;
 using Game.Economy;
+using Game.Save;
+using Game.Save.Records;
 using Game.Staff;
 
 namespace Benchmark;
 
-/// <summary>Everyone whom a late village employs, always on the move.</summary>
+/// <summary>Lets everybody work whom a late village employs.</summary>
 static class Crowd
 {
-    const int Boats = 24, Carriers = 8;
+    const int Boats = 24, Carriers = 8, Stage = 3;
 
-    /// <summary>Boats sail to and fro around a place, as many as fit on the screen of that place.</summary>
-    public static void Sail(Vector3 middle)
+    public static void Employ()
     {
-        for (var i = 0; i < Boats; i++)
+        Employ(RabbitEventConsts.FishPondId, Boats);
+        Employ(RabbitEventConsts.TransportTeamId, Carriers);
+        PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.StoragePoolId)!.StateFlag = 0;
+    }
+
+    static void Employ(string buildingId, int count)
+    {
+        var building = PlayerDataRegistry.Instance.GetBuilding(buildingId)!;
+        (building.Level, building.StaffSlots) = (Stage, count);
+        var people = XStaticMgr.Instance.GetAllCardRows().Where(row => row.WorkerType == buildingId).ToArray();
+        for (var slot = 0; slot < count; slot++)
         {
-            var boat = Make("Prefabs/Role/Employee/ship_lv3", middle + new Vector3(i % 4 * 1.9f - 2.85f, 0, i / 4 * 2.4f - 6));
-            Make("Prefabs/Role/Employee/worker_yz", default, boat.Get<WorkerShip>()!.Seat);
-            boat.MoveTo(boat.Position + new Vector3(0.4f, 0, 1), 3).Loop(andBack: true);
+            EmployeeService.CreateNew(people[slot % people.Length].Id);
+            EmployeeService.Assign(PlayerDataRegistry.Instance.Hiring!.EmployeeIds[^1], slot);
         }
-    }
-
-    /// <summary>Carriers walk between pool and market.</summary>
-    public static void Carry(MainGameScene village)
-    {
-        var way = new Curve([village.TransportStart.Position, village.TransportStoragePoint.Position, village.TransportMarketPoint.Position], closed: true);
-        for (var i = 0; i < Carriers; i++)
-            Make("Prefabs/Role/Employee/worker_ys_lv3", default).Follow(way, 8 + i, faceForward: true).Loop();
-    }
-
-    static SceneObject Make(string path, Vector3 position, SceneObject? parent = null)
-    {
-        var made = Resources.Load<Template>(path)!.Make(path, parent);
-        made.LocalPosition = position;
-        return made;
     }
 }

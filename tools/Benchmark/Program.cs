@@ -28,14 +28,13 @@ Report.Add("start to first picture", firstFrame, windowOpened, 1500, "ms");
 Report.Add("start to village", villageShown, windowOpened, 3000, "ms");
 MeasureSaving();
 
-Crowd.Carry(Stage.Find<MainGameScene>()!);
-Crowd.Sail(new Vector3(0, 0, -9));
+Crowd.Employ();
+Scenes.Load(XGameConsts.VillageScene);
 MeasureLogic();
 MeasureDrawing("village, 24 boats, 8 carriers");
 
 Scenes.Load(XGameConsts.VillageScene);
-window.Frame(Frame);
-Crowd.Sail(sea);
+for (var i = 0; i < 15 * Time.FramesPerSecond; i++) Stage.Frame(Frame);
 Camera.Main!.Size = 7;
 Camera.Main.Object.Position += sea;
 MeasureDrawing("sea, 24 boats");

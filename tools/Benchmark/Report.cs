@@ -3,10 +3,14 @@ namespace Benchmark;
 /// <summary>Prints each measure beside what the same work costs at the very least, and beside what it may cost.</summary>
 static class Report
 {
-    static readonly TextWriter output = Console.Out;
+    static TextWriter output = TextWriter.Null;
 
     /// <summary>Nothing else is printed from now on: the game likes to talk.</summary>
-    public static void Begin() => Console.SetOut(TextWriter.Null);
+    public static void Begin()
+    {
+        output = Console.Out;
+        Console.SetOut(TextWriter.Null);
+    }
 
     public static void AddTitles() => Print("", "measured", "bare", "allowed", "");
 

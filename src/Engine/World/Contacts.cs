@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Components with this interface hear what touches the triggers of their object.</summary>
@@ -15,30 +17,34 @@ public enum Touch { Begins, Lasts, Ends }
 /// </summary>
 internal static class Contacts
 {
+    static readonly List<(Vector3 Low, Vector3 High)> bounds = [];
     static HashSet<(Collider Trigger, Collider Other)> touching = [], before = [];
 
     public static void Step()
     {
         (touching, before) = (before, touching);
         touching.Clear();
-        foreach (var trigger in Collider.All)
-            if (trigger.IsTrigger) FindTouching(trigger);
+        FindTouching(Collider.All);
         foreach (var pair in touching) Tell(pair, before.Contains(pair) ? Touch.Lasts : Touch.Begins);
         foreach (var pair in before)
             if (!touching.Contains(pair)) Tell(pair, Touch.Ends);
     }
 
-    static void FindTouching(Collider trigger)
+    static void FindTouching(List<Collider> colliders)
     {
-        var (low, high) = trigger.Bounds;
-        foreach (var other in Collider.All)
+        bounds.Clear();
+        foreach (var collider in colliders) bounds.Add(collider.Bounds);
+        for (var i = 0; i < colliders.Count; i++)
         {
-            if (other.Object == trigger.Object) continue;
-            var (otherLow, otherHigh) = other.Bounds;
-            if (low.X <= otherHigh.X && low.Y <= otherHigh.Y && low.Z <= otherHigh.Z && otherLow.X <= high.X && otherLow.Y <= high.Y && otherLow.Z <= high.Z)
-                touching.Add((trigger, other));
+            if (!colliders[i].IsTrigger) continue;
+            for (var j = 0; j < colliders.Count; j++)
+                if (Overlap(bounds[i], bounds[j]) && colliders[i].Object != colliders[j].Object) touching.Add((colliders[i], colliders[j]));
         }
     }
+
+    static bool Overlap((Vector3 Low, Vector3 High) one, (Vector3 Low, Vector3 High) other) =>
+        one.Low.X <= other.High.X && one.Low.Y <= other.High.Y && one.Low.Z <= other.High.Z
+        && other.Low.X <= one.High.X && other.Low.Y <= one.High.Y && other.Low.Z <= one.High.Z;
 
     static void Tell((Collider Trigger, Collider Other) pair, Touch touch)
     {

@@ -6,13 +6,20 @@ public sealed class XSeaBuLaoUi : Component
     const float HeightOverBoat = 160, Rise = 41.25f, LastRise = 13.75f;
     const float FadeInSeconds = 0.1f, RiseSeconds = 0.3f, PauseSeconds = 0.015f, FadeOutSeconds = 0.2f;
 
+    /// <param name="onClosed">runs at once when nobody can see the boat</param>
     public static void Show(long weight, int fishId, SceneObject boat, Action? onClosed)
     {
+        var place = GameUtils.WorldToCanvasPosition(boat.Position);
+        if (MathF.Abs(place.X) > Screen.Width / 2 || MathF.Abs(place.Y) > Screen.Height / 2)
+        {
+            onClosed?.Invoke();
+            return;
+        }
         var panel = GameUtils.OpenPanel<XSeaBuLaoUi>(XGameConsts.UiSeaBuLao);
         var view = panel.Object.Get<SeaBuLaoUi>()!;
         view.WeightText.Value = GameUtils.FormatBigNumber(weight) + "斤";
         view.FishIcon.Sprite = XStaticMgr.Instance.GetFishRow(fishId) is { } fish ? Resources.Load<Sprite>(fish.SmallIcon) : null;
-        view.Root.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(boat.Position) + new Vector2(0, HeightOverBoat), 0);
+        view.Root.LocalPosition = new Vector3(place.X, place.Y + HeightOverBoat, 0);
         panel.StartRoutine(Play(view, onClosed));
     }
 
