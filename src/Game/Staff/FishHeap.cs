@@ -25,5 +25,5 @@ public sealed class FishHeap(SceneObject places, float fishScale)
     }
 
     SceneObject? MakeFish(int id) =>
-        XMainGameNew.Instance.SpawnFishModel(Slots[fish.Count], shake: true, id, fishScale, Random.Shared.NextSingle() * 0.9f);
+        XMainGameNew.Instance.SpawnFishModel(Slots[fish.Count], shake: true, id, fishScale, GameUtils.RandomBetween(0, 0.9f));
 }

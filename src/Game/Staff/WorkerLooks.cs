@@ -31,7 +31,7 @@ static class WorkerLooks
         if (PlayerDataRegistry.Instance.Fish?.UnlockedFishIds is not { Count: > 0 } known) return;
         if (GameUtils.Instantiate(XGameConsts.Fly3DFishIconModel) is not { } thrown) return;
         XMainGameNew.Instance.SpawnFishModel(thrown, shake: false, known[number % known.Count], scale: 1);
-        XTweenCurveMoveToTarget.Create(thrown, from, to, seconds + 0.2f * Random.Shared.NextSingle(), height + 0.5f * Random.Shared.NextSingle(), delay);
+        XTweenCurveMoveToTarget.Create(thrown, from, to, GameUtils.RandomBetween(seconds, seconds + 0.2f), GameUtils.RandomBetween(height, height + 0.5f), delay);
     }
 
     /// <summary>Coins burst out, and the sum rises.</summary>

@@ -11,7 +11,7 @@ public sealed partial class XEmpolyeeYangyuSea
     static XMainGameScene Village => XMainGameScene.Instance!;
 
     /// <summary>Where the sea begins, for the tutorial to show.</summary>
-    static Vector3 NearShoreSpot => new(Village.GetSeaWorkerX(), 0, Village.CurrentSeaData?.FrontPoint.Position.Z ?? 0);
+    static Vector3 NearShoreSpot => new(Village.GetSeaWorkerX(), 0, Village.CurrentSeaData.FrontPoint.Position.Z);
 
     /// <summary>The second place that the tutorial shows.</summary>
     public static Vector3 SecondNearSpot => NearShoreSpot + besideNearShore;
@@ -27,7 +27,7 @@ public sealed partial class XEmpolyeeYangyuSea
     {
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishing)) return NearShoreSpot;
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove)) return SecondNearSpot;
-        return Village.CurrentSeaData is { } sea ? FreeSpot(XGameConsts.SeaOffsetRange[1], sea.FrontPoint.Position.Z) : default;
+        return FreeSpot(XGameConsts.SeaOffsetRange[1], Village.CurrentSeaData.FrontPoint.Position.Z);
     }
 
     /// <param name="near">not 0: only on the left half, as for boats that arrive with the giant</param>
@@ -36,12 +36,11 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>Of some places between a line and the far end of the sea, the one with most room between the other boats.</summary>
     Vector3 FreeSpot(float right, float front)
     {
-        if (Village.CurrentSeaData is not { } sea) return default;
         var (best, mostRoom) = (default(Vector3), -1f);
         for (var i = 0; i < SpotsToChooseFrom; i++)
         {
             var x = Village.GetSeaWorkerX() + GameUtils.RandomBetween(XGameConsts.SeaOffsetRange[0], right);
-            var spot = new Vector3(x, 0, GameUtils.RandomBetween(front, sea.BackPoint.Position.Z));
+            var spot = new Vector3(x, 0, GameUtils.RandomBetween(front, Village.CurrentSeaData.BackPoint.Position.Z));
             var room = RoomAt(spot);
             if (room > mostRoom) (best, mostRoom) = (spot, room);
         }
@@ -59,7 +58,7 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>Nobody sees the water between village and sea, so boats leap over it.</summary>
     void SkipGap()
     {
-        if (Village.CurrentSeaData is not { SeaFlag: false }) return;
+        if (Village.CurrentSeaData.SeaFlag) return;
         var (front, line) = (Village.GetSeaFrontZ(), Village.GetSeaLineZ());
         var place = Object.Position;
         if (place.Z <= line || place.Z >= front) return;
