@@ -42,6 +42,7 @@ public abstract class SaveTest : StageTest
         DataFolder.Path = folder;
         SaveStore.Instance = new();
         FlagStore.Instance = new();
+        XGuide.Instance = new();
         Player.Clear();
     }
 

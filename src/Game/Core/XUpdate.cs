@@ -14,7 +14,7 @@ public sealed class XUpdate : Component
     /// <summary>One <see cref="Resume"/> ends a pause, however often it was asked for.</summary>
     public static void Pause() => Instance.SetPaused(true);
 
-    public static void Resume() => Instance.SetPaused(false);
+    public static void Resume() => XInstance.Find<XUpdate>()?.SetPaused(false);
 
     /// <summary>The speed of the game: 1 is normal. In a pause it counts from the end of the pause on.</summary>
     public static void SetTimeScale(float scale)

@@ -93,7 +93,7 @@ public sealed partial class XMainGameScene
     /// <summary>A quick swipe up goes out to sea, one down comes home.</summary>
     void FollowSwipe()
     {
-        if (PlayerLogic.IsGiantCatchActive()) LetGoOfSwipe();
+        if (PlayerLogic.IsGiantCatchActive() || XGuide.Instance.IsWaitingForClick) LetGoOfSwipe();
         else if (Pointer.WentDown) press = GameUtils.IsPointerOverUi(Pointer.Position) ? null : (Pointer.Position, Time.Real);
         else if (!Pointer.IsHeld)
         {

@@ -38,7 +38,10 @@ public sealed partial class XMainGameScene : Component
         PlaceSeas();
         foreach (var building in View.BuildingViews) AddBuilding(building);
         SpawnWorkers();
-        View.SeaTapTarget.ClickHandler = _ => MoveToSea();
+        View.SeaTapTarget.ClickHandler = _ =>
+        {
+            if (!XGuide.Instance.IsWaitingForClick) MoveToSea();
+        };
         if (Game.ViewMode == ViewMode.Sea) LookAtSea(instant: true);
         if (Game.IsGiantActive()) StartGiantCatch(resume: true);
         StepTraderBoat();
@@ -46,6 +49,7 @@ public sealed partial class XMainGameScene : Component
 
     protected override void Frame()
     {
+        XGuide.Instance.Continue();
         badges.Refresh();
         ReleaseTransportWorker();
         FollowSwipe();

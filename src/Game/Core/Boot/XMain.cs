@@ -94,6 +94,8 @@ public sealed class XMain : Component
         FlagStore.Instance.Read(XGameConsts.FlagNames);
         XTask.Instance.Init();
         EventTaskManager.Instance.Refresh();
+        XGuide.Instance.Init(tintMask: false);
+        GuideCommandRunner.Init();
         XRedPoint.Instance.Init();
         PlayerLogic.UnlockSeaFlags();
         loadingScreen.State = "SetResolution";

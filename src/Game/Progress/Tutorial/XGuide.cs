@@ -4,11 +4,17 @@ namespace Game.Progress.Tutorial;
 /// Leads a new player through the first minutes. Every button that the tutorial may point at asks here before it acts, under
 /// the name by which the script knows it.
 /// </summary>
-public sealed class XGuide
+public sealed partial class XGuide
 {
     readonly Dictionary<string, SceneObject> targets = [];
 
+    /// <summary>The one button that works now; empty when all do.</summary>
+    string pendingClickKey = "";
+
     public static XGuide Instance { get; internal set; } = new();
+
+    /// <summary>The player is to press one certain thing and nothing else.</summary>
+    public bool IsWaitingForClick => pendingClickKey != "";
 
     /// <summary>Screens register what the tutorial may point at. A newer thing of the same name takes the place of an older one.</summary>
     public void RegisterTarget(string clickKey, SceneObject target) => targets[clickKey] = target;
@@ -26,7 +32,16 @@ public sealed class XGuide
     public SceneObject? GetTarget(string clickKey) => targets.GetValueOrDefault(clickKey) is { } target && target.IsAlive() ? target : null;
 
     /// <summary>
-    /// Whether a button may act. A strict one also refuses while the tutorial is busy with something else than waiting for a click.
+    /// Whether a button may act. When the tutorial waited for it, the tutorial goes on first. A strict one also refuses while
+    /// the tutorial is busy with something else than waiting for a click.
     /// </summary>
-    public bool TryClick(string clickKey, bool strict = false) => true;
+    public bool TryClick(string clickKey, bool strict = false)
+    {
+        if (!IsWaitingForClick) return !strict || !IsRunning || clickKey == "";
+        if (clickKey != pendingClickKey) return false;
+        pendingClickKey = "";
+        XGuideUi.Close();
+        NextStep();
+        return true;
+    }
 }

@@ -1,0 +1,97 @@
+namespace Game.Progress.Tutorial;
+
+/// <summary>What the tutorial's script can do in the game, and what it can wait for.</summary>
+public static class GuideCommandRunner
+{
+    const string MoveClose = "镜头缓动近看", Move = "镜头缓动看", Jump = "镜头立即看", Follow = "镜头追镜";
+    const string StoragePool = "储鱼池";
+    const string FirstEmployee = "1";
+    const float MoveCloseSeconds = 1.66f, MoveSeconds = 1, CloseSizeDelta = -5;
+
+    /// <summary>For a close look the camera may go a little farther than the player may drag it.</summary>
+    const float ExtraRange = 5;
+
+    static XGuide Guide => XGuide.Instance;
+    static XMainGameNew Game => XMainGameNew.Instance;
+
+    public static void Init()
+    {
+        RegisterCommands();
+        RegisterConditions();
+        if (RabbitEventConsts.GuideEnabled > 0) return;
+        foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: true);
+    }
+
+    static void RegisterCommands()
+    {
+        foreach (var cmd in new[] { MoveClose, Move, Jump, Follow }) Guide.RegisterCommand(cmd, Look);
+        Guide.RegisterCommand("镜头取消追镜", (_, _) => XCameraControl.Instance?.SetFollowTarget(null));
+        Guide.RegisterCommand("模拟按住大喇叭", (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(true));
+        Guide.RegisterCommand("模拟抬手大喇叭", (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(false));
+        Guide.RegisterCommand("开关", (_, flag) => FlagStore.Instance.Set(flag, IsSaved(flag)));
+        Guide.RegisterCommand("关闭开关", (_, flag) => FlagStore.Instance.Reset(flag, IsSaved(flag)));
+        Guide.RegisterCommand("添加员工", (_, _) => EmployeeService.CreateNew(FirstEmployee));
+        Guide.RegisterCommand("展示员工", (_, _) => XGetWorkerUi.Show(FirstEmployee));
+        Guide.RegisterCommand("去渔村", (_, _) => XMainGameScene.Instance?.JumpToVillage());
+        Guide.RegisterCommand("去捕捞现场", (_, _) => XMainGameScene.Instance?.JumpToSea());
+        Guide.RegisterCommand("暂停", (_, _) => XUpdate.Pause());
+        Guide.RegisterCommand("恢复暂停", (_, _) => XUpdate.Resume());
+    }
+
+    static void RegisterConditions()
+    {
+        Guide.RegisterCondition("斤", HasCaught);
+        Guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
+        Guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
+        Guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
+        Guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
+    }
+
+    /// <summary>"300斤" holds when so much was caught and nothing is open.</summary>
+    static bool HasCaught(string where) =>
+        !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing && long.TryParse(where.AsSpan().Trim('斤'), out var weight) && PlayerLogic.HasCaught(weight);
+
+    static bool IsSaved(string flag) => XGameConsts.FlagNames.Contains(flag);
+
+    // ---- the camera ----
+
+    static void Look(string cmd, string targetName)
+    {
+        if (XMainGameScene.Instance is not { } village || XCameraControl.Instance is not { } eye || Game.ViewMode != ViewMode.Village) return;
+        if (FindTarget(village, targetName) is not { } target)
+        {
+            Log.Error("unkown guide param : " + targetName);
+            return;
+        }
+        var isClose = cmd is MoveClose or Follow;
+        var extra = isClose ? ExtraRange : 0;
+        (eye.MinZ, eye.MaxZ) = (eye.OrgBoundsZ.Min - extra, eye.OrgBoundsZ.Max + extra);
+        var point = isClose ? target.Position : AcrossFromHome(eye, target.Position, targetName);
+        switch (cmd)
+        {
+            case MoveClose: eye.MoveToLookAt(MoveCloseSeconds, CloseSizeDelta, point); break;
+            case Move: eye.MoveToLookAt(MoveSeconds, 0, point); break;
+            case Jump: eye.LookAtNow(0, point); break;
+            case Follow:
+                eye.LookAtNow(CloseSizeDelta, point);
+                eye.SetFollowTarget(target);
+                break;
+        }
+    }
+
+    /// <summary>The usual view only slides sideways. The storage pool stands in its middle.</summary>
+    static Vector3 AcrossFromHome(XCameraControl eye, Vector3 point, string targetName) =>
+        new(targetName == StoragePool ? eye.HomePoint.X : point.X, point.Y, eye.HomePoint.Z);
+
+    static SceneObject? FindTarget(XMainGameScene village, string name) => name switch
+    {
+        "养殖员" => village.GetAnyPondWorker(),
+        "运输员" => village.GetAnyTransportWorker(),
+        "养殖池" => village.GetBuildingAnchor(RabbitEventConsts.FishPondId),
+        StoragePool => village.GetBuildingAnchor(RabbitEventConsts.StoragePoolId),
+        "运输处" => village.GetBuildingAnchor(RabbitEventConsts.TransportTeamId),
+        "大喇叭" => village.GetBuildingAnchor(RabbitEventConsts.BroadcastId),
+        "水族馆" => village.GetBuildingAnchor(RabbitEventConsts.AquariumId),
+        _ => null,
+    };
+}

@@ -1,0 +1,137 @@
+namespace Game.Progress.Tutorial;
+
+// Plays the script, one action after the other. Only the step is saved: after a restart it begins anew.
+public sealed partial class XGuide
+{
+    const string SaveKey = XGameConsts.SavePrefix + "guide_id";
+
+    readonly Dictionary<string, GuideCommand> commands = [];
+    readonly Dictionary<string, GuideCondition> conditions = [];
+
+    int actionIndex;
+
+    /// <summary>The step whose closing actions run, while the next one is saved already; 0 when there is none.</summary>
+    int endingStepId;
+    bool isActionShown;
+    bool tintMask;
+    LoadingUiHandle? movieBlocker;
+    Routine? movieTimer;
+
+    /// <summary>Below 1 when the tutorial is over or was never wanted.</summary>
+    public int CurrentStepId { get; private set; }
+
+    bool IsRunning => endingStepId > 0 || CurrentStepId > 0;
+
+    List<GuideAction?>? CurrentActions => endingStepId > 0 ? FindStep(endingStepId)?.Ends : FindStep(CurrentStepId)?.Datas;
+
+    static GuideStep? FindStep(int id) => XStaticMgr.Instance.GetGuideStep(id);
+
+    /// <summary>The tint shows script writers where the dark parts of a highlight lie.</summary>
+    public void Init(bool tintMask)
+    {
+        this.tintMask = tintMask;
+        CurrentStepId = SaveStore.Instance.GetInt(SaveKey, RabbitEventConsts.GuideEnabled);
+        Save();
+    }
+
+    public void RegisterCommand(string cmd, GuideCommand command) => commands[cmd] = command;
+    public void RegisterCondition(string key, GuideCondition condition) => conditions[key] = condition;
+
+    /// <summary>Every frame, from the screens on which the script may wait for something.</summary>
+    public void Continue()
+    {
+        if (isActionShown || !IsRunning || CurrentActions is not { } actions || actionIndex >= actions.Count) return;
+        if (actions[actionIndex] is not { } action || !Holds(action.Where)) return;
+        isActionShown = true;
+        switch (action)
+        {
+            case GuideTextAction text:
+                XNewHandTalkUi.Show(text.Icon, text.Name, text.Texts, NextStep);
+                break;
+            case GuideClickAction click:
+                pendingClickKey = click.Key;
+                XGuideUi.Show(click, tintMask);
+                break;
+            case GuideMovieAction movie:
+                Run(movie);
+                break;
+            case GuideCommandAction command:
+                if (commands.TryGetValue(command.Cmd, out var run)) run(command.Cmd, command.Param);
+                else Log.Error("unkown guide command : " + command.Cmd);
+                NextStep();
+                break;
+        }
+    }
+
+    /// <summary>Numbers around a condition are for the condition itself: "300斤" asks "斤".</summary>
+    bool Holds(string where)
+    {
+        if (where == "") return true;
+        if (conditions.TryGetValue(where, out var condition)
+            || conditions.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(where.AsSpan().Trim("0123456789"), out condition)) return condition(where);
+        Log.Error("unkown guide where : " + where);
+        return false;
+    }
+
+    void NextStep()
+    {
+        if (CurrentActions is not { } actions) return;
+        actionIndex++;
+        if (actionIndex >= actions.Count)
+        {
+            if (endingStepId > 0) endingStepId = 0;
+            else LeaveStep(FindStep(CurrentStepId)!);
+            actionIndex = 0;
+        }
+        isActionShown = false;
+        Continue();
+    }
+
+    void LeaveStep(GuideStep step)
+    {
+        if (step.Ends.Count > 0) endingStepId = step.Id;
+        CurrentStepId = step.NextId;
+        AnalyticsEvents.LogGuide(CurrentStepId, FindStep(CurrentStepId)?.Desc ?? "");
+        Save();
+    }
+
+    void Save()
+    {
+        Log.Warning("XGuide Save.");
+        SaveStore.Instance.SetInt(SaveKey, CurrentStepId);
+    }
+
+    // ---- hands off ----
+
+    /// <summary>The timer outlives a change of scene, or the player's hands would be off for ever.</summary>
+    void Run(GuideMovieAction movie)
+    {
+        XInstance.StopDelay(movieTimer);
+        var isTimed = movie.NoTime == 0 && movie.Time > 0;
+        if (isTimed || movie.NoTime != 0) movieBlocker ??= BlockTouches();
+        else FreeTouches();
+        if (isTimed) movieTimer = XInstance.StartDelay(EndMovie, movie.Time, movie.IsRealtime != 0);
+        else NextStep();
+    }
+
+    void EndMovie()
+    {
+        FreeTouches();
+        NextStep();
+    }
+
+    /// <summary>Does not count as showing, so that the following actions need not wait for its end.</summary>
+    LoadingUiHandle BlockTouches()
+    {
+        var step = endingStepId > 0 ? $"{endingStepId}.end" : $"{CurrentStepId}";
+        var blocker = XLoadingUiAlpha.Show($"XGuide.Movie.{step}.{actionIndex}");
+        XLoadingMgr.Release(blocker, keep: true);
+        return blocker;
+    }
+
+    void FreeTouches()
+    {
+        movieBlocker?.Close();
+        movieBlocker = null;
+    }
+}

@@ -1,0 +1,124 @@
+namespace Game.Progress.Tutorial;
+
+/// <summary>
+/// Darkens everything but the one thing that the player is to press. The game stands still meanwhile, and the bright place
+/// follows its thing.
+/// </summary>
+public sealed class XGuideUi : Component
+{
+    /// <summary>The press that ended a highlight reaches nothing else.</summary>
+    const float CloseSeconds = 0.2f;
+
+    static readonly Colour tintColour = new(1, 0, 0, 0.5f);
+    static XGuideUi? current;
+
+    GuideUi view = null!;
+    GuideClickAction action = null!;
+    bool tintMask, isMissingReported;
+    bool wasDragEnabled = true;
+    LoadingUiHandle? blocker;
+    SceneObject? target;
+
+    public static void Show(GuideClickAction action, bool tintMask)
+    {
+        current = GameUtils.OpenPanel<XGuideUi>(XGameConsts.UiGuide);
+        (current.action, current.tintMask) = (action, tintMask);
+    }
+
+    public static void Close()
+    {
+        if (!current.IsAlive()) return;
+        current.Object.DestroyNow();
+        XInstance.StartDelay(XLoadingUiAlpha.Show("XGuideUi.Close").Close, CloseSeconds, isRealtime: true);
+    }
+
+    protected override void Created() => blocker = XLoadingUiAlpha.Show("XGuideUi.Awake");
+
+    protected override void Started()
+    {
+        blocker?.Close();
+        view = Object.Get<GuideUi>()!;
+        XUpdate.Pause();
+        if (XCameraControl.Instance is { } eye) (wasDragEnabled, eye.DragEnabled) = (eye.DragEnabled, false);
+        ShowReady(false);
+    }
+
+    /// <summary>A panel that the last press opened first gets the time to show its buttons.</summary>
+    protected override void Frame()
+    {
+        if (view.WaitingObject.IsActive && !XLoadingMgr.IsShowing)
+        {
+            ShowReady(true);
+            ShowTip();
+            if (tintMask) TintMask();
+        }
+        if (view.ReadyGroup.IsActive) FollowTarget();
+    }
+
+    protected override void Destroyed()
+    {
+        blocker?.Close();
+        if (XCameraControl.Instance is { } eye) eye.DragEnabled = wasDragEnabled;
+        XUpdate.Resume();
+    }
+
+    void ShowReady(bool isReady)
+    {
+        view.WaitingObject.SetActive(!isReady);
+        view.ReadyGroup.SetActive(isReady);
+        view.HoleRoot.SetActive(isReady);
+    }
+
+    void ShowTip()
+    {
+        if (action.Dir == GuideStep.TipAtTop) view.TipBox.SetParent(view.TipAnchorTop);
+        else if (action.Dir == GuideStep.TipAtBottom) view.TipBox.SetParent(view.TipAnchorBottom);
+        view.TipBox.LocalPosition = new Vector3(action.TextX, action.TextY, 0);
+        view.TipText.Value = action.Text;
+        view.TipBox.SetActive(action.Text != "");
+    }
+
+    void TintMask()
+    {
+        foreach (var mask in new[] { view.MaskTop, view.MaskBottom, view.MaskLeft, view.MaskRight })
+            mask.Object.Get<Image>()!.Colour = tintColour;
+    }
+
+    /// <summary>A thing that is not there yet is looked for until it is.</summary>
+    void FollowTarget()
+    {
+        if (!target.IsAlive() && (target = XGuide.Instance.GetTarget(action.Key)) == null)
+        {
+            if (!isMissingReported) Log.Error($"Guide error : Click key \"{action.Key}\" can not find trans.");
+            isMissingReported = true;
+            return;
+        }
+        var (center, size) = PlaceOf(target);
+        view.HoleRoot.LocalPosition = new Vector3(center, 0);
+        LayoutMask(action is { ClickW: 0, ClickH: 0 } ? size : new Vector2(action.ClickW, action.ClickH));
+    }
+
+    /// <summary>In canvas units. A thing of the scene has no size there.</summary>
+    static (Vector2 Center, Vector2 Size) PlaceOf(SceneObject thing)
+    {
+        if (thing.Get<Rect>() is not { } rect) return (GameUtils.WorldToCanvasPosition(thing.Position), Vector2.Zero);
+        var (min, max) = (Canvas.ToScreen(thing, rect.Min), Canvas.ToScreen(thing, rect.Max));
+        return ((min + max) / 2 - Screen.Center, Vector2.Abs(max - min));
+    }
+
+    void LayoutMask(Vector2 size)
+    {
+        var (right, top) = (size.X / 2, size.Y / 2);
+        view.MaskLeft.Height = view.MaskRight.Height = size.Y;
+        Put(view.MaskTop, 0, top);
+        Put(view.MaskBottom, 0, -top);
+        Put(view.MaskLeft, -right, 0);
+        Put(view.MaskRight, right, 0);
+        Put(view.CornerTopLeft, -right, top);
+        Put(view.CornerTopRight, right, top);
+        Put(view.CornerBottomLeft, -right, -top);
+        Put(view.CornerBottomRight, right, -top);
+
+        static void Put(Rect part, float x, float y) => part.Object.LocalPosition = new Vector3(x, y, 0);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game.Progress.Tutorial;
+
+/// <summary>A hand that points somewhere until the player taps.</summary>
+public sealed class XNewHandPointUi : Component
+{
+    Action? onClose;
+
+    public static void Show(Action? onClose = null) => GameUtils.OpenPanel<XNewHandPointUi>(XGameConsts.UiNewHandPoint).onClose = onClose;
+
+    public void Close()
+    {
+        onClose?.Invoke();
+        Object.Destroy();
+    }
+
+    protected override void Started() => Object.Get<NewHandPointUi>()!.Button.Clicked += Close;
+}

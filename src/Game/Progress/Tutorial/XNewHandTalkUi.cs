@@ -1,0 +1,77 @@
+namespace Game.Progress.Tutorial;
+
+/// <summary>
+/// Somebody talks to the player, letter by letter, while the game stands still. A tap shows the whole line, the next one
+/// goes on.
+/// </summary>
+public sealed class XNewHandTalkUi : Component
+{
+    const float FirstLineDelay = 0.2f;
+
+    NewHandTalkUi view = null!;
+    LoadingUiHandle? blocker;
+    string iconPath = "", speakerName = "";
+    IReadOnlyList<string> lines = [];
+    Action? onDone;
+    int nextLine, readyTimer;
+    Tween? typing;
+
+    /// <summary>Words between &lt;color=#dc1818&gt; and &lt;/color&gt; are red.</summary>
+    public static void Show(string iconPath, string speakerName, IReadOnlyList<string> lines, Action? onDone = null)
+    {
+        var box = GameUtils.OpenPanel<XNewHandTalkUi>(XGameConsts.UiNewHandTalk);
+        (box.iconPath, box.speakerName, box.lines, box.onDone) = (iconPath, speakerName, lines, onDone);
+    }
+
+    /// <summary>The callback finds the box gone and the game running.</summary>
+    public void Close()
+    {
+        Object.DestroyNow();
+        onDone?.Invoke();
+    }
+
+    protected override void Created() => blocker = XLoadingUiAlpha.Show(nameof(XNewHandTalkUi));
+
+    protected override void Started()
+    {
+        blocker?.Close();
+        view = Object.Get<NewHandTalkUi>()!;
+        view.TapButton.Clicked += GoOn;
+        view.TapButton.Interactable = false;
+        view.NameText.Value = speakerName;
+        view.LineText.Value = "";
+        if (Resources.Load<Sprite>(iconPath) is { } portrait) view.Portrait.Sprite = portrait;
+        readyTimer = XLater.Delay(() =>
+        {
+            view.TapButton.Interactable = true;
+            GoOn();
+        }, FirstLineDelay, isRealtime: true);
+        XUpdate.Pause();
+    }
+
+    protected override void Destroyed()
+    {
+        blocker?.Close();
+        XLater.Cancel(readyTimer);
+        XUpdate.Resume();
+    }
+
+    void GoOn()
+    {
+        if (typing is { IsDone: false }) ShowWholeLine(typing);
+        else if (nextLine < lines.Count) TypeLine(lines[nextLine++]);
+        else Close();
+    }
+
+    void TypeLine(string line)
+    {
+        view.LineText.Value = line;
+        typing = view.LineText.Type(line, XGameConsts.TypewriterInterval * view.LineText.LetterCount).InRealTime();
+    }
+
+    void ShowWholeLine(Tween typing)
+    {
+        typing.Kill();
+        view.LineText.LettersShown = int.MaxValue;
+    }
+}
