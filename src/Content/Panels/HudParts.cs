@@ -55,14 +55,14 @@ static class HudParts
         view.HandbookRedDot = bottom.On(view.HandbookButton).Dot(-384, -776).Object;
         view.HireButton = bottom.HudButton("hire", "招聘", -274, -838, 148);
         view.HireRedDot = bottom.On(view.HireButton).Dot(-212, -776).Object;
-        view.SuperSpeedUpButton = bottom.HudButton("super-speed", "超级加速", 274, -838, 148);
     }
 
-    /// <summary>The large button that is held, with its energy above it.</summary>
+    /// <summary>The large button that is held, with its energy above it, and the one beside it for a boost.</summary>
     public static void Loudspeaker(Board bottom, MainUiComp view)
     {
         var group = bottom.Group(0, -802, 250, 250);
         view.SpeedUpGroup = group.Object;
+        view.SuperSpeedUpButton = group.HudButton("super-speed", "超级加速", 274, -838, 148);
         view.SpeakerEffect = group.Rays(0, -802, 470).Object;
         view.SpeakerEffect.SetActive(false);
         view.BoostRing = group.Image(new Ring(15, 0xFFB935), 0, -802, 291, 291);

@@ -1,6 +1,9 @@
 namespace Content.Panels;
 
-/// <summary>Everything over the village and its sea: amounts above, trips on the right, people and speed below.</summary>
+/// <summary>
+/// Everything over the village and its sea: amounts above, trips on the right, people and speed below. What is not always there
+/// lies ready until the game shows it.
+/// </summary>
 static class VillageHud
 {
     public static void Build(SceneObject root)
@@ -13,6 +16,7 @@ static class VillageHud
 
         view.UploadButton = top.HiddenButton(0, 884, 316, 76);
         view.SettingsButton = top.HudButton("settings", "", 470, 880, 108);
+        view.SettingsButton.Object.SetActive(false);
         view.ConsoleButton = top.HudButton("document", "", 160, 764, 108);
         view.ConsoleButton.Object.SetActive(false);
         view.TaskBar = TaskBar(top);
@@ -63,7 +67,6 @@ static class VillageHud
     {
         var way = left.Group(-480, -470, 96, 490);
         var view = way.Object.Add<MainBulaoSliderUi>();
-        view.SliderRoot = way.Object;
         way.Box(Boxes.BarHud, -480, -460, 52, 400);
         view.ProgressFill = way.Image(Boxes.BarSea, -480, -460, 40, 390);
         view.ProgressFill.FillDirection = FillDirection.BottomToTop;
@@ -78,11 +81,10 @@ static class VillageHud
         var gauge = way.Group(-480, -460, 52, 390);
         view.ProgressSlider = gauge.Object.Add<Slider>();
         view.ProgressSlider.Interactable = false;
-        view.ProgressSlider.Handle = view.SliderFollowTarget = gauge.Group(-480, -460, 0, 0).Object;
         view.ProgressSlider.Value = 1;
 
-        var boat = way.Group(-480, -460, 92, 92);
-        view.SliderFollower = boat.Object;
+        var boat = gauge.Group(-480, -460, 92, 92);
+        view.ProgressSlider.Handle = boat.Object;
         (view.RowersIdle, view.RowAnim) = Boat(boat, framesPerSecond: 2);
         (view.RowersFast, view.RowAnimFast) = Boat(boat, framesPerSecond: 7);
         view.RowAnimFast2 = Rocking(new Board(view.RowersFast).Sticker("super-speed", 34, 30, 44), 7);
@@ -116,6 +118,7 @@ static class VillageHud
     static Button Trip(Board right, string icon, string label, float y, out Text count, out SceneObject badge)
     {
         var button = right.HudButton(icon, label, 458, y, 132);
+        button.Object.SetActive(false);
         count = right.On(button).Badge("1", 512, y + 56);
         badge = count.Object.Parent!;
         return button;
@@ -136,6 +139,7 @@ static class VillageHud
         view.TraderDealGroup = deal.Hidden();
         trader.Hidden();
         view.GiantWidgetObject = GiantRadar.Add(right, 464, 440);
+        view.GiantWidgetObject.SetActive(false);
     }
 
     static SceneObject Event(Board right, string icon, string label, float y) =>

@@ -78,21 +78,8 @@ public class XMainGameBuilding : SceneActorBase
     void OnTap()
     {
         if (!XGuide.Instance.TryClick(Names.GuideKey, strict: IsLocked) || Upgrading) return;
-        if (!IsLocked) OpenPanel();
+        if (!IsLocked) BuildingPanels.Open(Id);
         else if (XStaticMgr.Instance.GetBuildingRow(Id) is { } row && BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
-    }
-
-    void OpenPanel()
-    {
-        switch (Id)
-        {
-            case RabbitEventConsts.FishPondId: XBuildingYangZhiUi.Show(); break;
-            case RabbitEventConsts.StoragePoolId: XBuildingChuYuUi.Show(); break;
-            case RabbitEventConsts.TransportTeamId: XBuildingYunShuUi.Show(); break;
-            case RabbitEventConsts.FishMarketId: XBuildingYuShiUi.Show(); break;
-            case RabbitEventConsts.BroadcastId: XBuildingDaLaBaUi.Show(); break;
-            case RabbitEventConsts.AquariumId: Village.EnterAquarium(); break;
-        }
     }
 
     // ---- building ----

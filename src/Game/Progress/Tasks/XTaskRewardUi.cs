@@ -45,13 +45,24 @@ public sealed class XTaskRewardUi : Component
         item.Get<RewardItemUi>()!.AmountText.Value = GameUtils.FormatBigNumber(reward.Amount);
     }
 
-    /// <summary>Where the current task is done; none when it does itself or has no place.</summary>
-    Action? Way => Tasks.CurrentTask?.Type switch
+    /// <summary>Where the current task is done; none when there is no such place yet.</summary>
+    Action? Way => Tasks.CurrentTask is not { } task ? null : task.Type switch
     {
+        TaskTypes.BuildingLevel => () => OpenBuilding(task, UiTexts.Upgrade),
+        TaskTypes.BuildingStage => () => OpenBuilding(task, "更换等级"),
+        TaskTypes.BuyTech => () => OpenBuilding(task, "科技"),
+        TaskTypes.FishersAtWork => () => BuildingPanels.Open(RabbitEventConsts.FishPondId),
+        TaskTypes.CarriersAtWork => () => BuildingPanels.Open(RabbitEventConsts.TransportTeamId),
+        TaskTypes.Employees => () => XZhaoPinUi.Show(onClose),
+        TaskTypes.TrainEmployee or TaskTypes.TrainedEmployees => () => XEmployeeUi.Show(onClose: onClose),
         TaskTypes.NetTrip => () => XQiPaoTipsUi.AskForNetTrip(onClose),
         TaskTypes.EarnMoney or TaskTypes.RareFish or TaskTypes.Dredge => onClose,
         _ => null,
     };
+
+    /// <summary>The building's panel shows the HUD again by itself.</summary>
+    static void OpenBuilding(TaskRow task, string targetKind) =>
+        BuildingPanels.Open(task.Params.Split(',')[0], fromTask: true, targetKind, task.Name);
 
     void Go()
     {

@@ -3,7 +3,6 @@ namespace Game.Ui.Main;
 /// <summary>The way from this sea to the next.</summary>
 public sealed class MainBulaoSliderUi : Component
 {
-    public SceneObject SliderRoot = null!;
     public Slider ProgressSlider = null!;
     public Image ProgressFill = null!;
 
@@ -11,8 +10,6 @@ public sealed class MainBulaoSliderUi : Component
     public Rect MarkerArea = null!;
     public SceneObject PointMarker = null!;
     public SceneObject GarbageMarker = null!;
-    public SceneObject SliderFollowTarget = null!;
-    public SceneObject SliderFollower = null!;
 
     public SceneObject RowersIdle = null!;
     public SceneObject RowersFast = null!;

@@ -55,6 +55,8 @@ public abstract class XMainUiBase : Component
         loudspeaker = new Loudspeaker(view);
         levelTip = new LevelTip(view);
         XGuide.Instance.Bind("【主界面】超级加速-按钮", view.SuperSpeedUpButton, AskForBoost);
+        XGuide.Instance.Bind("【主界面】员工手册", view.HandbookButton, () => Open(() => XEmployeeUi.Show(onClose: ComeBack)));
+        XGuide.Instance.Bind("【主界面】渔村招聘-按钮", view.HireButton, () => Open(() => XZhaoPinUi.Show(ComeBack)));
     }
 
     protected override void Frame()
@@ -98,7 +100,15 @@ public abstract class XMainUiBase : Component
         XAddedBonusUi.ShowSpeedUp(ComeBack);
     }
 
-    void ComeBack() => ShowMainEnter(true);
+    void Open(Action show)
+    {
+        XSound.PlayUi(XGameConsts.SoundClick);
+        ShowMainEnter(false);
+        show();
+    }
+
+    /// <summary>By now another HUD may have taken the place of this one.</summary>
+    protected static void ComeBack() => XMainGameNew.Instance.SetMainEnterShown(true);
 
     protected virtual void RefreshRedPoints()
     {

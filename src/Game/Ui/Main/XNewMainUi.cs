@@ -10,6 +10,8 @@ public sealed class XNewMainUi : XMainUiBase
 
     public static XNewMainUi? Instance => current.IsAlive() ? current : null;
 
+    static XMainGameScene? Village => XMainGameScene.Instance;
+
     /// <summary>None when there is one already.</summary>
     public static SceneObject? Show(Action? onReady = null)
     {
@@ -24,6 +26,10 @@ public sealed class XNewMainUi : XMainUiBase
         base.Started();
         view = Object.Get<NewMainUi>()!;
         view.TaskBar.Add<XMainTaskUi>();
+        view.SeaSliderObject.Add<XMainBulaoSliderUi>();
+        XGuide.Instance.Bind("【主界面】捕捞现场-按钮", view.GoToSeaButton, () => Village?.MoveToSea());
+        XGuide.Instance.Bind("【主界面】返回鱼塘-按钮", view.BackToPondButton, () => Village?.MoveToVillage());
+        view.CatchButton.Clicked += AskForNetTrip;
         view.UploadButton.Object.Add<BackupGesture>();
         ShowMainEnter(true, PlayPendingCoins);
         onReady?.Invoke();
@@ -33,6 +39,43 @@ public sealed class XNewMainUi : XMainUiBase
     {
         base.Frame();
         view.TaskBar.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureTask));
+        view.HireButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureHiring));
+        view.HandbookButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureStaffHandbook));
+        ShowNetTrips(PlayerDataRegistry.Instance.Fish?.PendingFishingPointIds.Count ?? 0);
+        if (Village is { } village) ShowViews(village);
+        if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
+    }
+
+    void ShowNetTrips(int count)
+    {
+        view.CatchButton.Object.SetActive(count > 0 && Scenes.Exists(XGameConsts.NetTripScene));
+        GameUtils.SetTextIfChanged(view.CatchCountText, count < 100 ? $"{count}" : "99+");
+    }
+
+    void AskForNetTrip()
+    {
+        ShowMainEnter(false);
+        XQiPaoTipsUi.AskForNetTrip(ComeBack);
+    }
+
+    /// <summary>One button leads to the other view, and is away while the camera is on its way.</summary>
+    void ShowViews(XMainGameScene village)
+    {
+        var isAtSea = XMainGameNew.Instance.ViewMode == ViewMode.Sea;
+        view.SeaSwitchGroup.SetActive(!village.MovingCamera);
+        view.BackToPondButton.Object.SetActive(isAtSea);
+        view.GoToSeaButton.Object.SetActive(!isAtSea);
+        view.SeaUnlockHint.SetActive(village.UnlockReady);
+    }
+
+    /// <summary>What the player cannot see of the storage pool while he is at sea. Mud matters more than a full pool.</summary>
+    void ShowPool(BuildingsRecord state)
+    {
+        var isBuilding = Village?.IsBuildingUpgrading(RabbitEventConsts.StoragePoolId) ?? false;
+        var isDirty = state.DirtLeft > 0 && !isBuilding;
+        view.DirtMarker.SetActive(isDirty);
+        view.DirtFill.Fill = state.DirtTotal > 0 ? (float)state.DirtLeft / state.DirtTotal : 0;
+        view.StorageFullMarker.SetActive(!isDirty && !isBuilding && BuildingLogic.IsStorageFull);
     }
 
     /// <summary>What a trip has earned.</summary>
