@@ -8,8 +8,8 @@ namespace Launcher;
 /// <summary>One run of the program, from the open window to the closed one.</summary>
 sealed class Session(Options options)
 {
-    /// <summary>By then what moves has found its place, and no curtain is left.</summary>
-    const int FramesBeforePicture = 40;
+    /// <summary>By then panels have opened, and short effects are not over.</summary>
+    const int FramesBeforePicture = 24;
 
     public void Run()
     {

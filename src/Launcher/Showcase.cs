@@ -10,6 +10,9 @@ static class Showcase
     const string Scene = "showcase";
     const float Margin = 1.15f;
 
+    /// <summary>Most effects begin with nothing to be seen, and stay within this.</summary>
+    const float EffectSize = 2.5f;
+
     /// <summary>Everything that can be shown.</summary>
     public static IEnumerable<string> AllPaths => Scenes.Names.Where(name => name != Scene).Concat(Resources.Paths<Template>()).Order().ToArray();
 
@@ -31,6 +34,7 @@ static class Showcase
         if (shown.AllInChildren<Graphic>(hiddenToo: true).Any() && shown.GetInChildren<Canvas>(hiddenToo: true) == null)
             shown.SetParent(new SceneObject("canvas").Add<Canvas>().Object);
         var camera = AddCamera();
+        Aim(camera, Vector3.Zero, EffectSize);
         if (shown.GetInChildren<Panorama>() is { } panorama) Aim(camera, panorama.Object.Position, panorama.ViewSize);
         else if (shown.AllInChildren<MeshView>().Any()) ShowBothSides(template, shown, camera);
     }
