@@ -15,6 +15,7 @@ sealed class Options
     public double Speed { get; private set; } = 1;
     public bool HasTutorial { get; private set; } = true;
     public bool HasConsole { get; private set; }
+    public bool HasFrameRate { get; private set; }
     public bool HasFixedStep { get; private set; }
     public bool Help { get; private set; }
 
@@ -30,6 +31,7 @@ sealed class Options
         new("--speed", "X", "let the game run X times as fast", (options, value) => options.Speed = Factor(value)),
         new("--no-tutorial", "", "start without the tutorial", (options, _) => options.HasTutorial = false),
         new("--console", "", "the settings button opens the developer console", (options, _) => options.HasConsole = true),
+        new("--fps", "", "show the frame rate in the corner", (options, _) => options.HasFrameRate = true),
         new("--fixed-step", "", "every frame lasts exactly 1/60 s for the game, however fast it is drawn", (options, _) => options.HasFixedStep = true),
         new("--help", "", "show this list", (options, _) => options.Help = true),
     ];

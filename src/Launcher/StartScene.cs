@@ -20,6 +20,7 @@ static class StartScene
         var main = new SceneObject("XMain").Add<XMain>();
         main.GuideOn = options.HasTutorial;
         main.GmConsoleEnabled = options.HasConsole;
+        main.FpsLabelOn = options.HasFrameRate;
     }
 
     static void SayThatItRuns() => XTipTempUi.Show("游戏已在运行", _ => Stage.Quit());

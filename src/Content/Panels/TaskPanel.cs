@@ -8,6 +8,7 @@ static class TaskPanel
         var panel = root.Panel();
         var view = root.Add<TaskRewardUi>();
         panel.PanelBox("任务", 0, 0, 900, 940, out view.CloseButton);
+        view.ClaimEffect = panel.Window(0, 0, 830, 870, corner: 41).Rays(0, -308, 760).Object;
 
         panel.Image(Boxes.Sky, -278, 236, 240, 264);
         panel.Image(PicturePaths.VillageHead, -278, 236, 240, 264);
@@ -25,7 +26,6 @@ static class TaskPanel
         view.MoneyRewardTemplate = MoneyReward(panel);
 
         view.GoButton = panel.Button(Boxes.Green, "前往", 0, -308, 420, 140, 60);
-        view.ClaimEffect = panel.Rays(0, -308, 760).Object;
         view.ClaimEffect.SetActive(false);
         view.ClaimButton = panel.Button(Boxes.Green, "领取", 0, -308, 420, 140, 60);
         view.ClaimButton.Object.SetActive(false);

@@ -17,8 +17,9 @@ static class TripQuestions
 
         var dredge = Question(panel, "shovel", "清淤", out view.DredgeGroup, out view.DredgeCloseButton);
         view.DredgeText = dredge.Text("储鱼池里积了淤泥，现在清理吗？", 120, 90, 520, 200, 42).Wrapped();
-        view.ManualCleanButton = dredge.Button(Boxes.Green, "手动清理", -196, -150, 350, 130, 50);
-        view.AutoCleanButton = dredge.VideoButton("一键清理", 196, -150, 350, 130);
+        var ways = dredge.Line(0, -150, 760, 130, gap: 42);
+        view.ManualCleanButton = ways.Button(Boxes.Green, "手动清理", 0, 0, 350, 130, 50);
+        view.AutoCleanButton = ways.VideoButton("一键清理", 0, 0, 350, 130);
 
         var giant = Question(panel, "giant", "巨物", out view.GiantGroup, out view.GiantCloseButton);
         view.GiantText = giant.Text("巨物出现了，现在去捕捞吗？", 120, 90, 520, 200, 42).Wrapped();

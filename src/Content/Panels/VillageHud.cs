@@ -45,18 +45,18 @@ static class VillageHud
         view.BarButton = bar.AsButton();
         view.GuideTarget = bar.Object;
         bar.Sticker("task", -460, 770, 112);
-        view.DescText = bar.Text("将鱼塘升到5级", -208, 793, 360, 50).Left();
+        view.DescText = bar.Text("将鱼塘升到5级", -225, 793, 326, 50).Left();
 
         var progress = bar.Group(-216, 740, 344, 40);
         view.ProgressGroup = progress.Object;
         view.ProgressFill = progress.Bar(Boxes.BarGreen, -216, 740, 344, 40);
         view.ProgressText = progress.Text("3/5", -216, 740, 330, 40, 32).OnWood();
         view.ProgressEffect = progress.StarBurst(-216, 740);
-        view.SecondButton = bar.Box(PicturePaths.Icon("go"), -4, 770, 62, 62).AsButton();
+        view.SecondButton = progress.Box(PicturePaths.Icon("go"), -4, 770, 62, 62).AsButton();
 
         var claimable = bar.Group(-216, 740, 344, 60);
         claimable.Text("奖励可领取", -238, 744, 300, 44, 32).Left().Gain();
-        claimable.Seal("领取", -42, 770, 58);
+        claimable.Seal("领取", -10, 764, 50);
         view.ClaimableMark = claimable.Hidden();
         view.RedDot = bar.Dot(32, 820).Object;
         return bar.Object;
@@ -176,9 +176,9 @@ static class VillageHud
         view.BackToPondButton = views.HudButton("village", "返回鱼塘", 446, -838, 148);
         var pond = views.On(view.BackToPondButton);
         view.StorageFullMarker = pond.Badge("满", 508, -776).Object.Parent!;
-        var dirt = pond.Group(384, -776, 110, 80);
-        dirt.Icon("mud", 384, -758, 72);
-        view.DirtFill = dirt.Bar(Boxes.BarRed, 384, -800, 110, 28);
+        var dirt = pond.Group(412, -776, 110, 80);
+        dirt.Icon("mud", 412, -758, 72);
+        view.DirtFill = dirt.Bar(Boxes.BarRed, 412, -800, 110, 28);
         view.DirtMarker = dirt.Object;
         view.BackToPondButton.Object.SetActive(false);
 

@@ -10,6 +10,6 @@ public sealed class XGameBeautyFIshTIme : Component
     {
         if (DialogManager.HasOpenDialog || XLoadingMgr.IsShowing || XUpdate.IsPaused) return;
         if (FishLogic.UnlockRareFinds() is not { Status: 0, Found: 1 } || !XMainGameNew.Instance.IsIdleInVillage()) return;
-        XRongLiangTipsUi.EnsureRoom(() => XQiPaoTipsUi.Show(TripQuestion.CastNet));
+        if (XQiPaoTipsUi.HasNetTrips) XRongLiangTipsUi.EnsureRoom(() => XQiPaoTipsUi.Show(TripQuestion.CastNet));
     }
 }

@@ -17,6 +17,7 @@ public sealed class XMain : Component
     public int AbGroupSetting { get; set; }
     public bool GuideOn { get; set; } = true;
     public bool GmConsoleEnabled { get; set; }
+    public bool FpsLabelOn { get; set; }
 
     /// <summary>Forget the saved game.</summary>
     public bool ClearSaveOnStart { get; set; }
@@ -105,6 +106,7 @@ public sealed class XMain : Component
         XSound.IsEnabled = SoundPrefs.IsSoundOn();
         XMainGameNew.Instance.MusicOn = SoundPrefs.IsMusicOn();
         XMainGameNew.Instance.GmConsoleEnabled = GmConsoleEnabled;
+        if (FpsLabelOn) FPSCounter.Show();
         ServerServices.FetchEventSchedule();
         loadingScreen.Close(EnterVillage);
     }

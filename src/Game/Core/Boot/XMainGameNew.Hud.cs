@@ -3,6 +3,8 @@ namespace Game.Core.Boot;
 // The HUD over the village, and the one that takes its place while a giant is being caught.
 public sealed partial class XMainGameNew
 {
+    const int FlyingCoins = 8;
+
     static XMainUiBase? Hud => XMainSuperBigUi.Instance ?? (XMainUiBase?)XNewMainUi.Instance;
 
     /// <summary>Like <see cref="XMainUiBase.ShowMainEnter"/>, for whichever HUD there is; 0 without one.</summary>
@@ -24,12 +26,19 @@ public sealed partial class XMainGameNew
         XNewMainUi.Show();
     }
 
-    /// <summary>Coins fly to the money counter, which then shows the whole sum.</summary>
+    /// <summary>Coins fly to the money counter, which rises with each that lands.</summary>
     public void PlayCoinFly(Action? onOver = null)
     {
         XSound.PlayUi(XGameConsts.SoundMoney);
-        if (Hud is { } hud) XFlyeffUi.Show("money", hud.MoneyFlySource, hud.MoneyFlyTarget, onEach: hud.NodAtMoney, onDone: Finish);
+        var share = ShownCoins / FlyingCoins;
+        if (Hud is { } hud) XFlyeffUi.Show("money", hud.MoneyFlySource, hud.MoneyFlyTarget, count: FlyingCoins, onEach: Land, onDone: Finish);
         else Finish();
+
+        void Land()
+        {
+            ShownCoins = Math.Max(0, ShownCoins - share);
+            hud.NodAtMoney();
+        }
 
         void Finish()
         {

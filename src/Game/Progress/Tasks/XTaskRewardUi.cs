@@ -55,7 +55,7 @@ public sealed class XTaskRewardUi : Component
         TaskTypes.CarriersAtWork => () => BuildingPanels.Open(RabbitEventConsts.TransportTeamId),
         TaskTypes.Employees => () => XZhaoPinUi.Show(onClose),
         TaskTypes.TrainEmployee or TaskTypes.TrainedEmployees => () => XEmployeeUi.Show(onClose: onClose),
-        TaskTypes.NetTrip => () => XQiPaoTipsUi.AskForNetTrip(onClose),
+        TaskTypes.NetTrip when XQiPaoTipsUi.HasNetTrips => () => XQiPaoTipsUi.AskForNetTrip(onClose),
         TaskTypes.EarnMoney or TaskTypes.RareFish or TaskTypes.Dredge => onClose,
         _ => null,
     };

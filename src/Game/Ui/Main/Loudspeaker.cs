@@ -14,6 +14,7 @@ sealed class Loudspeaker
 
     readonly MainUiComp view;
     readonly Look[] looks;
+    readonly Button[] boostButtons;
     XSound? pressSound;
     bool isHeld, isHeldByGuide;
 
@@ -26,6 +27,7 @@ sealed class Loudspeaker
             new(view.SpringSkin, view.SpeakerAnimSpring, XGameConsts.SoundLaBaSpring),
             new(view.LabourSkin, view.SpeakerAnimLabour, XGameConsts.SoundLaBaLabour),
         ];
+        boostButtons = [view.SpeedUpButton, view.SuperSpeedUpButton];
         view.ExhaustedText.Value = UiTexts.PowerRecovering;
         view.SpeedUpPointer.DownHandler = _ => Press();
         view.SpeedUpPointer.UpHandler = _ => Release();
@@ -111,8 +113,11 @@ sealed class Loudspeaker
         view.BoostBadge.SetActive(IsBoosted);
         view.BoostCountdownText.Object.SetActive(IsBoosted);
         view.BoostRing.Fill = seconds / GameBalance.SuperBoostFirstSeconds;
-        if (IsBoosted) UiGray.SetGray(view.SpeedUpButton);
-        else UiGray.ClearGray(view.SpeedUpButton);
+        foreach (var button in boostButtons)
+        {
+            if (IsBoosted) UiGray.SetGray(button);
+            else UiGray.ClearGray(button);
+        }
         GameUtils.SetTextIfChanged(view.BoostCountdownText, TimeUtil.FormatCountdown((int)MathF.Round(seconds)));
     }
 

@@ -48,7 +48,7 @@ public sealed class XNewMainUi : XMainUiBase
 
     void ShowNetTrips(int count)
     {
-        view.CatchButton.Object.SetActive(count > 0 && Scenes.Exists(XGameConsts.NetTripScene));
+        view.CatchButton.Object.SetActive(count > 0 && XQiPaoTipsUi.HasNetTrips);
         GameUtils.SetTextIfChanged(view.CatchCountText, count < 100 ? $"{count}" : "99+");
     }
 

@@ -8,9 +8,14 @@ public sealed class XQiPaoTipsUi : Component
     Action? onClose, onStart;
     bool isLeaving;
 
+    /// <summary>Only then may anybody ask whether to go.</summary>
+    public static bool HasNetTrips => Scenes.Exists(XGameConsts.NetTripScene);
+
     static PlayerFishRecord Fish => PlayerDataRegistry.Instance.Fish!;
     static XMainGameNew Game => XMainGameNew.Instance;
     static bool NeedsShovel => PlayerDataRegistry.Instance.BuildingsState!.CleaningTool == XGameConsts.ToolBigShovel;
+    static BuildingStageRow? Pool => PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.StoragePoolId) is { } pool
+        ? XStaticMgr.Instance.GetBuildingStageRow(pool.BuildingId, pool.Level) : null;
     static string DredgePlacement => NeedsShovel ? AnalyticsEvents.AdAutoShovelDredge : AnalyticsEvents.AdAutoSprayDredge;
 
     /// <param name="onStart">runs when the player goes to meet the giant</param>
@@ -98,6 +103,8 @@ public sealed class XQiPaoTipsUi : Component
     {
         Game.SetMainEnterShown(false);
         view.DredgeText.Value = question == TripQuestion.Dredge ? UiTexts.AskCleanStoragePool : UiTexts.GoldenGlowAtSea;
+        view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
+        view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
         XGuide.Instance.Bind("【清淤弹窗】手动清理-按钮", view.ManualCleanButton, GoDredging);
         view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(CleanAtOnce, DredgePlacement, AnalyticsEvents.AdAutoAction);
         AnalyticsEvents.LogAdButtonShow(DredgePlacement, AnalyticsEvents.AdAutoAction);
@@ -105,18 +112,15 @@ public sealed class XQiPaoTipsUi : Component
 
     void GoDredging()
     {
-        const string Pool = RabbitEventConsts.StoragePoolId;
-        if (question != TripQuestion.Dredge || PlayerDataRegistry.Instance.GetBuilding(Pool) is not { } pool
-            || XStaticMgr.Instance.GetBuildingStageRow(Pool, pool.Level) is not { } stage) return;
         XVelmor.EntryMode = NeedsShovel ? XGameConsts.TripShovel : XGameConsts.TripClean;
-        Game.LoadGame(stage.GameScene, focus: XMainGameScene.Instance?.GetBuildingAnchor(Pool));
+        Game.LoadGame(Pool!.GameScene, focus: XMainGameScene.Instance?.GetBuildingAnchor(RabbitEventConsts.StoragePoolId));
         Object.SetActive(false);
         TaskTypes.Report(TaskTypes.Dredge);
     }
 
     void CleanAtOnce()
     {
-        if (question == TripQuestion.Dredge && BuildingLogic.CleanAllDirt() == 0) Close();
+        if (BuildingLogic.CleanAllDirt() == 0) Close();
     }
 
     // ---- meeting a giant ----
