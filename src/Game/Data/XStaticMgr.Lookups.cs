@@ -66,8 +66,7 @@ public sealed partial class XStaticMgr
         All<FishShowRow>().Where(row => row.ShowroomId == showroom).Select(row => row.Slot).DefaultIfEmpty(-1).Max();
 
     /// <summary>The technologies that a building offers at a stage.</summary>
-    public List<string> GetBuildingStageTechIds(string building, int stage) =>
-        GetBuildingStageRow(building, stage) is { } row ? [.. new[] { row.TechId1, row.TechId2, row.TechId3 }.Where(id => id != "")] : [];
+    public string[] GetBuildingStageTechIds(string building, int stage) => GetBuildingStageRow(building, stage)?.TechIds ?? [];
 
     /// <summary>The goal of a level and that of the next one; nothing when the level has no goal.</summary>
     public List<string> GetPlayerLevelTexts(int level) =>

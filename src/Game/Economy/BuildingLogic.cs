@@ -63,24 +63,34 @@ public static partial class BuildingLogic
         XStaticMgr.Instance.GetBuildingLevelRow(building.BuildingId, building.Level, building.SubLevel + 1)
         ?? XStaticMgr.Instance.GetBuildingLevelRow(building.BuildingId, building.Level + 1, 1);
 
+    public static bool CanLevelUp(BuildingRecord building) =>
+        GetNextLevelRow(building) is { } next && PlayerLogic.HasCaught(next.RequiredExp) && PlayerLogic.CanPay(next.Cost);
+
     public static int LevelUp(string id)
     {
-        if (Player.GetBuilding(id) is not { } building || GetNextLevelRow(building) is not { } next) return -1;
-        if (!PlayerLogic.HasCaught(next.RequiredExp) || !PlayerLogic.CanPay(next.Cost)) return -1;
+        if (Player.GetBuilding(id) is not { } building || !CanLevelUp(building)) return -1;
+        var next = GetNextLevelRow(building)!;
         (building.Level, building.SubLevel) = (next.Stage, next.Level);
         return Pay(building, next.Cost);
     }
 
-    /// <summary>Buys the next level of a technology that the building offers at its present stage.</summary>
+    /// <summary>What comes next of a technology that the building offers at its present stage; none at the top.</summary>
+    public static TechLevelRow? GetNextTechRow(BuildingRecord building, string techId) =>
+        Player.GetTechRecord(building.BuildingId, building.Level, techId) is { } tech
+            ? XStaticMgr.Instance.GetTechLevelRow(building.BuildingId, building.Level, techId, tech.Count + 1) : null;
+
+    public static bool CanBuyTech(BuildingRecord building, string techId) =>
+        GetNextTechRow(building, techId) is { } next && building.SubLevel >= next.RequiredLevel && PlayerLogic.CanPay(next.Cost);
+
     public static int BuyTech(string id, string techId)
     {
-        if (Player.GetBuilding(id) is not { } building || Player.GetTechRecord(id, building.Level, techId) is not { } tech) return -1;
-        if (XStaticMgr.Instance.GetTechLevelRow(id, building.Level, techId, tech.Count + 1) is not { } next) return -1;
-        if (building.SubLevel < next.RequiredLevel || !PlayerLogic.CanPay(next.Cost)) return -1;
+        if (Player.GetBuilding(id) is not { } building || !CanBuyTech(building, techId)) return -1;
+        var cost = GetNextTechRow(building, techId)!.Cost;
+        var tech = Player.GetTechRecord(id, building.Level, techId)!;
         tech.Count++;
         tech.Recalculate();
         tech.Save();
-        return Pay(building, next.Cost);
+        return Pay(building, cost);
     }
 
     /// <summary>The building has become another one, and with it everybody who works there.</summary>

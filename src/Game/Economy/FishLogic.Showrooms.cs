@@ -21,12 +21,16 @@ public static partial class FishLogic
         UnlockShowroomSlot(0, 0);
     }
 
+    /// <summary>The stand is still closed, and the player has what it takes to open it.</summary>
+    public static bool CanUnlockShowroomSlot(int showroomId, int slot) =>
+        Player.GetShowroom(showroomId)?.SlotFlags.ElementAtOrDefault(slot) == 0
+        && XStaticMgr.Instance.GetFishShowRow(showroomId, slot) is { } stand && PlayerLogic.HasCaught(stand.UnlockExp) && PlayerLogic.CanPay(stand.Cost);
+
     public static int UnlockShowroomSlot(int showroomId, int slot)
     {
-        if (Player.GetShowroom(showroomId) is not { } showroom || XStaticMgr.Instance.GetFishShowRow(showroomId, slot) is not { } stand) return -1;
-        if (!PlayerLogic.HasCaught(stand.UnlockExp) || !PlayerLogic.CanPay(stand.Cost) || showroom.SlotFlags[slot] != 0) return -1;
-        showroom.SlotFlags[slot] = 1;
-        PlayerLogic.AddMoney(-stand.Cost, save: true);
+        if (!CanUnlockShowroomSlot(showroomId, slot)) return -1;
+        Player.GetShowroom(showroomId)!.SlotFlags[slot] = 1;
+        PlayerLogic.AddMoney(-XStaticMgr.Instance.GetFishShowRow(showroomId, slot)!.Cost, save: true);
         return 0;
     }
 

@@ -39,7 +39,7 @@ public static partial class AnalyticsEvents
         {
             Log.Info("XSdkHelper.FSGuangGaoLoadFail");
             spinner.Close();
-            XNewTipsUi.ShowTip(RewardedVideo.NoVideo);
+            FloatingTips.ShowTip(RewardedVideo.NoVideo);
             onLoadFailed?.Invoke();
         });
     }

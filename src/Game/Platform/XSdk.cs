@@ -43,13 +43,13 @@ public sealed class XSdk : Component
     /// <summary>The callback runs once, also when the platform never answers.</summary>
     public void Init(Action onDone)
     {
+        Log.Info("XSdk Init");
         initDone = onDone;
         if (Platform == null)
         {
             StartDelay(() => OnInitDone(), FallbackSeconds);
             return;
         }
-        Log.Info("XSdk Init");
         StartDelay(StopWaitingForInit, LongestInitSeconds);
         Platform.Init();
     }

@@ -19,8 +19,6 @@ public sealed class XRedPoint
 
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XStaticMgr Tables => XStaticMgr.Instance;
-    static long Money => Player.Profile?.Money ?? 0;
-    static long Exp => Player.Profile?.Exp ?? 0;
 
     public void Init()
     {
@@ -56,12 +54,12 @@ public sealed class XRedPoint
         "rp_ys_arrow" => CanImprove(RabbitEventConsts.TransportTeamId) || HasFreeSlot(RabbitEventConsts.TransportTeamId),
         "rp_cy_arrow" => CanImprove(RabbitEventConsts.StoragePoolId),
         "rp_laba_arrow" => CanImprove(RabbitEventConsts.BroadcastId),
-        "rp_sc_arrow" => OpenBuilding(RabbitEventConsts.FishMarketId) is { } market && CanUpgrade(market),
-        "rp_tech" => arguments.Length > 1 && Player.GetBuilding(arguments[0]) is { } building && CanBuyTech(building, arguments[1]),
+        "rp_sc_arrow" => OpenBuilding(RabbitEventConsts.FishMarketId) is { } market && BuildingLogic.CanLevelUp(market),
+        "rp_tech" => arguments.Length > 1 && Player.GetBuilding(arguments[0]) is { } building && BuildingLogic.CanBuyTech(building, arguments[1]),
         "rp_sea_unlock" => FishLogic.CanUnlockNextSea() is { Ready: 1 },
         "rp_new_fish" => newFishIds.Contains(Number(arguments, 0)),
         "rp_new_fish_any" => HasNewFish,
-        "rp_zhanlan_unlock" => CanOpenStand(Number(arguments, 0), Number(arguments, 1)),
+        "rp_zhanlan_unlock" => FishLogic.CanUnlockShowroomSlot(Number(arguments, 0), Number(arguments, 1)),
         "rp_zhanlanguan" => OpenBuilding(RabbitEventConsts.AquariumId) != null && (HasNewFish || CanOpenAnyStand()),
         "rp_main_zhishu" => WheelCalls(Player.ZhiShu2023, EventTaskDefs.ZhiShuId),
         "rp_main_labor" => WheelCalls(Player.Labour2023, EventTaskDefs.LabourId),
@@ -78,18 +76,13 @@ public sealed class XRedPoint
 
     static BuildingRecord? OpenBuilding(string id) => Player.GetBuilding(id) is { StateFlag: not 1 } building ? building : null;
 
-    static bool CanImprove(string id) => OpenBuilding(id) is { } building
-        && (CanUpgrade(building) || Tables.GetBuildingStageTechIds(id, building.Level).Any(tech => CanBuyTech(building, tech)));
-
-    static bool CanUpgrade(BuildingRecord building) =>
-        (Tables.GetBuildingLevelRow(building.BuildingId, building.Level, building.SubLevel + 1)
-            ?? Tables.GetBuildingLevelRow(building.BuildingId, building.Level + 1, 1)) is { } next
-        && Exp >= next.RequiredExp && Money >= next.Cost;
-
-    static bool CanBuyTech(BuildingRecord building, string techId) =>
-        Player.GetTechRecord(building.BuildingId, building.Level, techId) is { } tech
-        && Tables.GetTechLevelRow(building.BuildingId, building.Level, techId, tech.Count + 1) is { } next
-        && building.SubLevel >= next.RequiredLevel && Money >= next.Cost;
+    static bool CanImprove(string id)
+    {
+        if (OpenBuilding(id) is not { } building) return false;
+        foreach (var tech in Tables.GetBuildingStageTechIds(id, building.Level))
+            if (BuildingLogic.CanBuyTech(building, tech)) return true;
+        return BuildingLogic.CanLevelUp(building);
+    }
 
     static bool HasFreeSlot(string id)
     {
@@ -105,7 +98,7 @@ public sealed class XRedPoint
     static bool CanTrainEmployee(string profession)
     {
         foreach (var employee in Player.Employees.Values)
-            if (employee.WorkerId == profession && Tables.GetWorkerLevelRow(profession, employee.Level + 1) is { } next && Money >= next.Cost) return true;
+            if (employee.WorkerId == profession && EmployeeService.GetNextLevelRow(employee) is { } next && PlayerLogic.CanPay(next.Cost)) return true;
         return false;
     }
 
@@ -113,10 +106,13 @@ public sealed class XRedPoint
 
     bool HasNewFish => newFishIds.Exists(id => Tables.GetFishRow(id) != null);
 
-    static bool CanOpenAnyStand() => Tables.GetFishShowroomIds().Any(room => Player.GetShowroom(room) is { } showroom
-        && Enumerable.Range(0, Tables.GetFishShowMaxSlot(room) + 1).Any(slot => showroom.SlotFlags.ElementAtOrDefault(slot) == 0 && CanOpenStand(room, slot)));
-
-    static bool CanOpenStand(int room, int slot) => Tables.GetFishShowRow(room, slot) is { } stand && Exp >= stand.UnlockExp && Money >= stand.Cost;
+    static bool CanOpenAnyStand()
+    {
+        foreach (var room in Player.Showrooms.Values)
+            for (var slot = 0; slot < room.SlotFlags.Count; slot++)
+                if (FishLogic.CanUnlockShowroomSlot(room.ShowroomId, slot)) return true;
+        return false;
+    }
 
     // ---- events ----
 

@@ -32,10 +32,14 @@ public static partial class EmployeeService
         return 0;
     }
 
+    /// <summary>What the next level costs; none at the top.</summary>
+    public static WorkerLevelRow? GetNextLevelRow(EmployeeRecord employee) =>
+        employee.Level < XStaticMgr.Instance.GetWorkerRow(employee.WorkerId)?.MaxLevel
+            ? XStaticMgr.Instance.GetWorkerLevelRow(employee.WorkerId, employee.Level + 1) : null;
+
     public static int LevelUp(string employeeId, bool free)
     {
-        if (Player.GetEmployee(employeeId) is not { } employee || XStaticMgr.Instance.GetWorkerRow(employee.WorkerId) is not { } worker) return -1;
-        if (employee.Level >= worker.MaxLevel || XStaticMgr.Instance.GetWorkerLevelRow(worker.Type, employee.Level + 1) is not { } next) return -1;
+        if (Player.GetEmployee(employeeId) is not { } employee || GetNextLevelRow(employee) is not { } next) return -1;
         if (!free && !PlayerLogic.CanPay(next.Cost)) return -1;
         employee.Level++;
         employee.Recalculate();

@@ -24,6 +24,6 @@ public static class FloatingTips
     {
         message.LocalPosition = new Vector3(0, 360, 0);
         message.MoveLocalTo(new Vector3(0, 450, 0), seconds).With(Ease.InSine).InRealTime().Then(message.Parent!.Destroy);
-        XInstance.StartDelay(() => fade.FadeTo(0, seconds / 4), seconds * 3 / 4, isRealtime: true);
+        XInstance.StartDelay(() => fade.FadeTo(0, seconds / 4).InRealTime(), seconds * 3 / 4, isRealtime: true);
     }
 }

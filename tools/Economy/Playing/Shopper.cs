@@ -64,14 +64,11 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
             if (BuildingLogic.GetNextLevelRow(building) is { } next && Player.Profile!.Exp >= next.RequiredExp)
                 yield return new(Name(next), next.Cost, IncomeWith(building, next) - income, () => BuildingLogic.LevelUp(building.BuildingId));
             foreach (var tech in Tables.GetBuildingStageTechIds(building.BuildingId, building.Level))
-            {
-                var record = Player.GetTechRecord(building.BuildingId, building.Level, tech)!;
-                if (Tables.GetTechLevelRow(building.BuildingId, building.Level, tech, record.Count + 1) is { } step && step.RequiredLevel <= building.SubLevel)
-                    yield return new($"{tech} {step.Level}", step.Cost, IncomeWith(building, record, step) - income, () => BuildingLogic.BuyTech(building.BuildingId, tech));
-            }
+                if (BuildingLogic.GetNextTechRow(building, tech) is { } step && step.RequiredLevel <= building.SubLevel)
+                    yield return new($"{tech} {step.Level}", step.Cost, IncomeWith(building, tech, step) - income, () => BuildingLogic.BuyTech(building.BuildingId, tech));
         }
-        foreach (var person in Player.Employees.Values.Where(person => person.Deployed != 0 && person.Level < Tables.GetWorkerRow(person.WorkerId)!.MaxLevel))
-            if (Tables.GetWorkerLevelRow(person.WorkerId, person.Level + 1) is { } row)
+        foreach (var person in Player.Employees.Values.Where(person => person.Deployed != 0))
+            if (EmployeeService.GetNextLevelRow(person) is { } row)
                 yield return new($"{Tables.GetCardRow(person.CardId)!.Name} {row.Level}", row.Cost, Income(person) - income, () => Train(person));
     }
 
@@ -98,8 +95,9 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
         return income;
     }
 
-    double IncomeWith(BuildingRecord building, BuildingTechRecord tech, TechLevelRow next)
+    double IncomeWith(BuildingRecord building, string techId, TechLevelRow next)
     {
+        var tech = Player.GetTechRecord(building.BuildingId, building.Level, techId)!;
         var old = tech.Value;
         tech.Value = next.Value;
         building.Recalculate();

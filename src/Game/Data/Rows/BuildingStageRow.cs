@@ -14,4 +14,7 @@ public sealed class BuildingStageRow : StaticRow
     [Bytes(32)] public string TechId1 = "";
     [Bytes(32)] public string TechId2 = "";
     [Bytes(32)] public string TechId3 = "";
+
+    /// <summary>The technologies on offer, listed once: badges ask for them in every frame.</summary>
+    public string[] TechIds => field ??= [.. new[] { TechId1, TechId2, TechId3 }.Where(id => id != "")];
 }

@@ -39,7 +39,7 @@ public sealed class EventTaskList
 
     public void NotifyProgress(string type, long amount)
     {
-        foreach (var id in counts.Keys.Where(id => states[id] == TaskState.InProgress).ToArray())
+        foreach (var id in counts.Keys.Where(id => states.GetValueOrDefault(id) == TaskState.InProgress).ToArray())
         {
             if (GoalOf(id) is not { } goal || !goal.Hears(type)) continue;
             counts[id] += amount;

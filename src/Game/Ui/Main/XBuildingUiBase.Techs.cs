@@ -22,7 +22,7 @@ public abstract partial class XBuildingUiBase<TView>
         if (GuideKey(techId) is { Length: > 0 } key) XGuide.Instance.RegisterTarget(key, row.BuyButton.Object);
 
         var look = Tables.GetTechRow(techId)!;
-        var next = NextLevel(techId);
+        var next = BuildingLogic.GetNextTechRow(Record, techId);
         row.Icon.Sprite = Resources.Load<Sprite>(look.BuildingIcon);
         GameUtils.SetTextIfChanged(row.NameText, Tables.GetTechStageRow(techId, Record.Level)!.Title);
         GameUtils.SetTextIfChanged(row.UpgradedText, GameUtils.Fill(UiTexts.UpgradedTimes, GameUtils.FormatBigNumber(tech.Count)));
@@ -47,13 +47,10 @@ public abstract partial class XBuildingUiBase<TView>
         if (isLocked) GameUtils.SetTextIfChanged(row.LockText, $"{Tables.GetBuildingRow(BuildingId)!.Name}\nlv{next.RequiredLevel}{UiTexts.Unlock}");
     }
 
-    TechLevelRow? NextLevel(string techId) =>
-        Tables.GetTechLevelRow(BuildingId, Record.Level, techId, Player.GetTechRecord(BuildingId, Record.Level, techId)!.Count + 1);
-
     void OnTechClick(BuildingUi_Prop_LvUp_Item row)
     {
         if (GuideKey(row.TechId) is { Length: > 0 } key && !XGuide.Instance.TryClick(key)) return;
-        if (NextLevel(row.TechId) is not { } next) return;
+        if (BuildingLogic.GetNextTechRow(Record, row.TechId) is not { } next) return;
         if (Record.SubLevel >= next.RequiredLevel)
         {
             Price.Pay(next.Cost, () => BuyTech(row), AnalyticsEvents.AdBuildingTechUpgrade, Object, UiTexts.NoMoneyForPurchase);
