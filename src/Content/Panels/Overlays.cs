@@ -11,10 +11,10 @@ static class Overlays
         view.FadeGroup = root.Add<FadeGroup>();
         var box = screen.Box(Boxes.Toast, 0, 0, 500, 96);
         view.Box = box.Object;
-        view.MessageTextCopy = box.Text("当前金钱不足，无法升级建筑", 0, -3, 920, 96, 42).Coloured(0x3A1C0A);
-        view.MessageText = box.Text("当前金钱不足，无法升级建筑", 0, 0, 920, 96, 42).Coloured(0xFFF3D2);
+        view.MessageTextCopy = box.Text("当前金钱不足，无法升级建筑", 0, -3, 920, 200, 42).Wrapped().Coloured(0x3A1C0A);
+        view.MessageText = box.Text("当前金钱不足，无法升级建筑", 0, 0, 920, 200, 42).Wrapped().Coloured(0xFFF3D2);
         var fit = box.Object.Add<FitText>();
-        (fit.Text, fit.Padding, fit.MinSize) = (view.MessageText, new Vector2(60, 0), new Vector2(240, 96));
+        (fit.Text, fit.Padding, fit.MinSize) = (view.MessageText, new Vector2(60, 16), new Vector2(240, 96));
     }
 
     public static void BuildFlyingIcons(SceneObject root)

@@ -117,7 +117,7 @@ internal sealed class TextLayout
     {
         if (look.Align != TextAlign.Center) return null;
         var halfLine = (first + end) / 2;
-        for (var rest = widths[end..].Sum(); end > halfLine && rest <= look.Width; rest += widths[--end])
+        for (var rest = widths[end..].Sum(); end >= halfLine && rest <= look.Width; rest += widths[--end])
             if (Pauses.Contains((char)letters[end - 1].Rune.Value)) return end;
         return null;
     }

@@ -7,15 +7,23 @@ public sealed class LoadingRing : Component
     const float Radius = 92.3f;
     const float DegreesPerSecond = 100;
 
+    /// <summary>The dots are white, and so is the paper of most panels.</summary>
+    static readonly Colour shade = ((Colour)0x0E2C40).WithAlpha(0.6f);
+
     protected override void Created()
     {
+        AddDisc(Vector3.Zero, 300, shade);
         for (var i = 0; i < DotCount; i++)
         {
             var (x, y) = MathF.SinCos(i * MathF.Tau / DotCount);
-            var dot = new SceneObject("circle", Object) { LocalPosition = new Vector3(x, y, 0) * Radius }.Add<XCircleImage>();
-            dot.Rect.Size = new Vector2(Math.Min(21 + i, 30.6f));
-            dot.Colour = Colour.White.WithAlpha(0.08f * (i + 1));
+            AddDisc(new Vector3(x, y, 0) * Radius, Math.Min(21 + i, 30.6f), Colour.White.WithAlpha(0.08f * (i + 1)));
         }
+    }
+
+    void AddDisc(Vector3 place, float width, Colour colour)
+    {
+        var disc = new SceneObject("circle", Object) { LocalPosition = place }.Add<XCircleImage>();
+        (disc.Rect.Size, disc.Colour) = (new Vector2(width), colour);
     }
 
     protected override void Frame() => Object.LocalRotation *= Angles.FromEuler(new Vector3(0, 0, -DegreesPerSecond * Time.RealDelta));

@@ -41,6 +41,7 @@ public sealed class XNewLoadingUi : Component
     {
         GameUtils.SetTextIfChanged(view.ValueText, $"{(int)(view.Fill.Fill * 100)}%");
         GameUtils.SetTextIfChanged(view.StateText, "LoadState:" + State);
+        view.AgeTipsButton.Object.SetActive(XSdk.Instance.Platform != null); // without it nobody knows the tips
         if (!isClosing || view.Fill.Fill < FillWaits) return;
         isClosing = false;
         filling?.Kill();
