@@ -79,6 +79,7 @@ static class TutorialOverlays
         view.Animator = box.Playing(new Clip("talk", 0.25f, (parts, time) => parts[""].LocalPosition += new Vector3(0, -300 * (1 - Ease.OutBack(time)), 0)));
         box.Image(Boxes.Strip, 0, -760, 1040, 268);
         view.Portrait = box.Image(PicturePaths.VillageHead, -352, -694, 350, 350);
+        view.Portrait.Object.LocalScale = new Vector3(-1, 1, 1); // looks at what is said
         box.Image(Boxes.Title, -352, -866, 300, 84);
         view.NameText = box.Text("村支书", -352, -862, 280, 70, 42).OnWood();
         view.LineText = box.Text("村长，可算把你盼来了！", 150, -760, 620, 220, 42).Left().Wrapped();

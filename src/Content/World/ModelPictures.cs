@@ -17,7 +17,7 @@ static class ModelPictures
         Resources.RegisterFolder<Sprite>("Res/building", Building);
         Resources.RegisterFolder<Sprite>("Res/card", card => Portrait(person => StaffModel.Add(person, card)));
         Resources.RegisterFolder<Sprite>("Res/card_big", card => Person(figureSize, middle: 0.57f, height: 0.9f, person => StaffModel.Add(person, card)));
-        Resources.Register("Res/newhand_icon/girl", () => Portrait(person => StaffModel.Add(person, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 1, 1))));
+        Resources.Register("Res/newhand_icon/girl", () => Portrait(person => StaffModel.Add(person, Headgear.Buns, Wardrobe.Clothes(2, 1, 3, 2, 1))));
     }
 
     /// <summary>From the side, nose to the left, a little from above and in front. What else the sea gives has a model elsewhere.</summary>
@@ -32,8 +32,8 @@ static class ModelPictures
     /// <summary>Head and shoulders.</summary>
     static Sprite Portrait(Action<SceneObject> build) => Person(portraitSize, middle: 0.68f, height: 0.66f, build);
 
-    /// <summary>From the front, turned a little to one side.</summary>
-    static Sprite Person(Vector2 size, float middle, float height, Action<SceneObject> build) => new ModelPicture(size, stage => build(Turned(stage, 164)))
+    /// <summary>From the front, the face turned a little towards the sun.</summary>
+    static Sprite Person(Vector2 size, float middle, float height, Action<SceneObject> build) => new ModelPicture(size, stage => build(Turned(stage, 200)))
     {
         ViewAngle = new(9, 0, 0), Middle = new(0, middle, 0), Height = height,
     };

@@ -23,7 +23,12 @@ public class XMainGameBuilding : SceneActorBase
     string Id => View.BuildingId;
     static XMainGameScene Village => XMainGameScene.Instance!;
 
-    (string Model, string GuideKey) Names => Id switch
+    (string Model, string GuideKey) Names => NamesOf(Id);
+
+    /// <summary>The name under which the tutorial's script knows a building; "" for one that it never points at.</summary>
+    public static string GuideKeyOf(string buildingId) => NamesOf(buildingId).GuideKey;
+
+    static (string Model, string GuideKey) NamesOf(string buildingId) => buildingId switch
     {
         RabbitEventConsts.FishPondId => (XGameConsts.BuildingFishPondModel, "【主场景】鱼塘"),
         RabbitEventConsts.StoragePoolId => (XGameConsts.BuildingStorageModel, "【主场景】储鱼池"),

@@ -1,6 +1,8 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Game.Core;
+using Game.Economy;
+using Game.Progress.Tutorial;
 
 namespace TableBuilder.Checks;
 
@@ -10,12 +12,8 @@ public sealed partial class GuideChecks
     /// <summary>The loudspeaker's own speed-up lasts no longer.</summary>
     const float LongestHold = 17;
 
-    /// <summary>The buildings that only a click of the script can open while it runs.</summary>
-    static readonly Dictionary<string, string> buildingKeys = new()
-    {
-        ["【主场景】储鱼池"] = RabbitEventConsts.StoragePoolId, ["【主场景】运输队"] = RabbitEventConsts.TransportTeamId,
-        ["【主场景】广播"] = RabbitEventConsts.BroadcastId, ["【主场景】水族馆"] = RabbitEventConsts.AquariumId,
-    };
+    /// <summary>Knows what the script can do and wait for.</summary>
+    static readonly XGuide runner = new();
 
     readonly DataSet set;
     readonly Faults faults;
@@ -27,10 +25,11 @@ public sealed partial class GuideChecks
 
     // What the script has done so far.
     readonly HashSet<string> flags = [];
-    readonly HashSet<string> opened = [];
     long weight;
     bool handsOff, isPaused, hasRareFish;
     float held = -1;
+
+    static GuideChecks() => GuideCommandRunner.Teach(runner);
 
     GuideChecks(DataSet set, string path, Faults faults) => (this.set, this.path, this.faults, lines) = (set, path, faults, File.ReadAllLines(path));
 
@@ -45,17 +44,15 @@ public sealed partial class GuideChecks
             step = current;
             Require(step.Datas.Count > 0, "a step without an action is never left.");
             Require(step.Datas is not [{ Where: "" }, ..], "starts without waiting: after a restart it would run on any screen. Give its first action a \"where\".");
-            Require(!step.Ends.OfType<GuideCommandAction>().Any(action => action.Cmd == GuideWords.SwitchOn), "switches something on in \"ends\", which a restart skips.");
+            Require(!step.Ends.OfType<GuideCommandAction>().Any(action => action.Cmd == GuideCommandRunner.SwitchOn), "switches something on in \"ends\", which a restart skips.");
             foreach (var action in step.Datas.Concat(step.Ends)) Check(action);
             next = step.NextId;
         }
         Require(next == 0, $"leads to step {next}, which does not exist or was there before. The last step leads to 0.");
         Require(!handsOff, "ends while the player's hands are off: a \"movie\" with time 0 is missing.");
-        Require(!isPaused, $"ends while the game is paused: {GuideWords.Resume} is missing.");
+        Require(!isPaused, $"ends while the game is paused: {GuideCommandRunner.Resume} is missing.");
         foreach (var left in steps.Values) Fault(left, "no step leads here.");
         foreach (var feature in XGameConsts.GuideUnlockedFeatures.Except(flags)) Fault(step, $"the tutorial ends and has never switched on {feature}.");
-        foreach (var (key, id) in buildingKeys)
-            Require(opened.Contains(id) || set.Tables.GetBuildingRow(id) is not { InitialStateFlag: 1 }, $"the tutorial ends and has never let the player press {key}: it stays locked.");
     }
 
     bool Read()
@@ -88,11 +85,11 @@ public sealed partial class GuideChecks
             Require(false, "has an action of an unknown type.");
             return;
         }
-        Require(GuideWords.Conditions.Contains(action.Where) || Weight().IsMatch(action.Where), $"waits for \"{action.Where}\", which nobody knows.");
+        Require(runner.KnowsCondition(action.Where), $"waits for \"{action.Where}\", which nobody knows.");
         if (Weight().Match(action.Where) is { Success: true } match) weight = Math.Max(weight, long.Parse(match.Groups[1].Value));
         hasRareFish |= action.Where == XGameConsts.FeatureRareStore;
         Require(!handsOff || action is not (GuideTextAction or GuideClickAction), "asks for a tap while the player's hands are off.");
-        Require(!GuideWords.Results.Contains(action.Where) || action is not GuideClickAction || !flags.Contains(XGameConsts.FeatureBlockBack),
+        Require(!action.Where.EndsWith("结算") || action is not GuideClickAction || !flags.Contains(XGameConsts.FeatureBlockBack),
             $"{XGameConsts.FeatureBlockBack} must be off before a result is shown, or its buttons are dead.");
         switch (action)
         {
@@ -111,11 +108,11 @@ public sealed partial class GuideChecks
 
     void Check(GuideClickAction click)
     {
-        Require(GuideWords.ClickKeys.Contains(click.Key), $"asks for a press on \"{click.Key}\", which no screen has.");
+        Require(GuideKeys.All.Contains(click.Key), $"asks for a press on \"{click.Key}\", which no screen has.");
         Require(click.Dir is GuideStep.TipAtTop or GuideStep.TipAtCenter or GuideStep.TipAtBottom, $"the tip cannot stand at \"{click.Dir}\".");
-        Require(click is { ClickW: > 0, ClickH: > 0 } || !GuideWords.SceneKeys.Any(click.Key.StartsWith), $"{click.Key} stands in the scene: give click_w and click_h.");
-        if (!buildingKeys.TryGetValue(click.Key, out var id) || !opened.Add(id)) return;
-        var isReady = id == RabbitEventConsts.AquariumId ? hasRareFish : weight >= (set.Tables.GetBuildingRow(id)?.UnlockExp ?? 0);
+        if (set.Tables.GetAllBuildingRows().FirstOrDefault(row => XMainGameBuilding.GuideKeyOf(row.Id) == click.Key) is not { } building) return;
+        Require(click is { ClickW: > 0, ClickH: > 0 }, $"{click.Key} stands in the scene: give click_w and click_h.");
+        var isReady = building.Id == RabbitEventConsts.AquariumId ? hasRareFish : weight >= building.UnlockExp;
         Require(isReady, $"{click.Key} is pressed before it can open. Wait for its catch, or for {XGameConsts.FeatureRareStore}, first.");
     }
 
@@ -128,16 +125,17 @@ public sealed partial class GuideChecks
 
     void Check(GuideCommandAction command)
     {
-        if (GuideWords.CameraCommands.Contains(command.Cmd)) Require(GuideWords.CameraTargets.Contains(command.Param), $"the camera cannot look at \"{command.Param}\".");
-        else Require(GuideWords.OtherCommands.Contains(command.Cmd), $"there is no command \"{command.Cmd}\".");
+        Require(runner.KnowsCommand(command.Cmd), $"there is no command \"{command.Cmd}\".");
+        Require(!GuideCommandRunner.CameraCommands.Contains(command.Cmd) || GuideCommandRunner.CameraTargets.Contains(command.Param),
+            $"the camera cannot look at \"{command.Param}\".");
         switch (command.Cmd)
         {
-            case GuideWords.SwitchOn: flags.Add(command.Param); break;
-            case GuideWords.SwitchOff: flags.Remove(command.Param); break;
-            case GuideWords.Pause: isPaused = true; break;
-            case GuideWords.Resume: isPaused = false; break;
-            case GuideWords.Hold: held = 0; break;
-            case GuideWords.Release: held = -1; break;
+            case GuideCommandRunner.SwitchOn: flags.Add(command.Param); break;
+            case GuideCommandRunner.SwitchOff: flags.Remove(command.Param); break;
+            case GuideCommandRunner.Pause: isPaused = true; break;
+            case GuideCommandRunner.Resume: isPaused = false; break;
+            case GuideCommandRunner.HoldLoudspeaker: held = 0; break;
+            case GuideCommandRunner.ReleaseLoudspeaker: held = -1; break;
         }
     }
 

@@ -3,6 +3,10 @@ namespace Game.Progress.Tutorial;
 /// <summary>What the tutorial's script can do in the game, and what it can wait for.</summary>
 public static class GuideCommandRunner
 {
+    public const string SwitchOn = "开关", SwitchOff = "关闭开关";
+    public const string Pause = "暂停", Resume = "恢复暂停";
+    public const string HoldLoudspeaker = "模拟按住大喇叭", ReleaseLoudspeaker = "模拟抬手大喇叭";
+
     const string MoveClose = "镜头缓动近看", Move = "镜头缓动看", Jump = "镜头立即看", Follow = "镜头追镜";
     const string StoragePool = "储鱼池";
     const string FirstEmployee = "1";
@@ -11,40 +15,60 @@ public static class GuideCommandRunner
     /// <summary>For a close look the camera may go a little farther than the player may drag it.</summary>
     const float ExtraRange = 5;
 
-    static XGuide Guide => XGuide.Instance;
+    static readonly Dictionary<string, Func<XMainGameScene, SceneObject?>> cameraTargets = new()
+    {
+        ["养殖员"] = village => village.GetAnyPondWorker(),
+        ["运输员"] = village => village.GetAnyTransportWorker(),
+        ["养殖池"] = village => village.GetBuildingAnchor(RabbitEventConsts.FishPondId),
+        [StoragePool] = village => village.GetBuildingAnchor(RabbitEventConsts.StoragePoolId),
+        ["运输处"] = village => village.GetBuildingAnchor(RabbitEventConsts.TransportTeamId),
+        ["大喇叭"] = village => village.GetBuildingAnchor(RabbitEventConsts.BroadcastId),
+        ["水族馆"] = village => village.GetBuildingAnchor(RabbitEventConsts.AquariumId),
+    };
+
+    /// <summary>The commands that want to know where to look.</summary>
+    public static string[] CameraCommands { get; } = [MoveClose, Move, Jump, Follow];
+    public static IReadOnlyCollection<string> CameraTargets => cameraTargets.Keys;
+
     static XMainGameNew Game => XMainGameNew.Instance;
 
     public static void Init()
     {
-        RegisterCommands();
-        RegisterConditions();
+        Teach(XGuide.Instance);
         if (RabbitEventConsts.GuideEnabled > 0) return;
         foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: true);
     }
 
-    static void RegisterCommands()
+    /// <summary>Gives a runner all the words of the script.</summary>
+    public static void Teach(XGuide guide)
     {
-        foreach (var cmd in new[] { MoveClose, Move, Jump, Follow }) Guide.RegisterCommand(cmd, Look);
-        Guide.RegisterCommand("镜头取消追镜", (_, _) => XCameraControl.Instance?.SetFollowTarget(null));
-        Guide.RegisterCommand("模拟按住大喇叭", (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(true));
-        Guide.RegisterCommand("模拟抬手大喇叭", (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(false));
-        Guide.RegisterCommand("开关", (_, flag) => FlagStore.Instance.Set(flag, IsSaved(flag)));
-        Guide.RegisterCommand("关闭开关", (_, flag) => FlagStore.Instance.Reset(flag, IsSaved(flag)));
-        Guide.RegisterCommand("添加员工", (_, _) => EmployeeService.CreateNew(FirstEmployee));
-        Guide.RegisterCommand("展示员工", (_, _) => XGetWorkerUi.Show(FirstEmployee));
-        Guide.RegisterCommand("去渔村", (_, _) => XMainGameScene.Instance?.JumpToVillage());
-        Guide.RegisterCommand("去捕捞现场", (_, _) => XMainGameScene.Instance?.JumpToSea());
-        Guide.RegisterCommand("暂停", (_, _) => XUpdate.Pause());
-        Guide.RegisterCommand("恢复暂停", (_, _) => XUpdate.Resume());
+        RegisterCommands(guide);
+        RegisterConditions(guide);
     }
 
-    static void RegisterConditions()
+    static void RegisterCommands(XGuide guide)
     {
-        Guide.RegisterCondition("斤", HasCaught);
-        Guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
-        Guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
-        Guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
-        Guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
+        foreach (var cmd in CameraCommands) guide.RegisterCommand(cmd, Look);
+        guide.RegisterCommand("镜头取消追镜", (_, _) => XCameraControl.Instance?.SetFollowTarget(null));
+        guide.RegisterCommand(HoldLoudspeaker, (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(true));
+        guide.RegisterCommand(ReleaseLoudspeaker, (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(false));
+        guide.RegisterCommand(SwitchOn, (_, flag) => FlagStore.Instance.Set(flag, IsSaved(flag)));
+        guide.RegisterCommand(SwitchOff, (_, flag) => FlagStore.Instance.Reset(flag, IsSaved(flag)));
+        guide.RegisterCommand("添加员工", (_, _) => EmployeeService.CreateNew(FirstEmployee));
+        guide.RegisterCommand("展示员工", (_, _) => XGetWorkerUi.Show(FirstEmployee));
+        guide.RegisterCommand("去渔村", (_, _) => XMainGameScene.Instance?.JumpToVillage());
+        guide.RegisterCommand("去捕捞现场", (_, _) => XMainGameScene.Instance?.JumpToSea());
+        guide.RegisterCommand(Pause, (_, _) => XUpdate.Pause());
+        guide.RegisterCommand(Resume, (_, _) => XUpdate.Resume());
+    }
+
+    static void RegisterConditions(XGuide guide)
+    {
+        guide.RegisterCondition("斤", HasCaught);
+        guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
+        guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
+        guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
+        guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
     }
 
     /// <summary>"300斤" holds when so much was caught and nothing is open.</summary>
@@ -58,7 +82,7 @@ public static class GuideCommandRunner
     static void Look(string cmd, string targetName)
     {
         if (XMainGameScene.Instance is not { } village || XCameraControl.Instance is not { } eye || Game.ViewMode != ViewMode.Village) return;
-        if (FindTarget(village, targetName) is not { } target)
+        if (cameraTargets.GetValueOrDefault(targetName)?.Invoke(village) is not { } target)
         {
             Log.Error("unkown guide param : " + targetName);
             return;
@@ -82,16 +106,4 @@ public static class GuideCommandRunner
     /// <summary>The usual view only slides sideways. The storage pool stands in its middle.</summary>
     static Vector3 AcrossFromHome(XCameraControl eye, Vector3 point, string targetName) =>
         new(targetName == StoragePool ? eye.HomePoint.X : point.X, point.Y, eye.HomePoint.Z);
-
-    static SceneObject? FindTarget(XMainGameScene village, string name) => name switch
-    {
-        "养殖员" => village.GetAnyPondWorker(),
-        "运输员" => village.GetAnyTransportWorker(),
-        "养殖池" => village.GetBuildingAnchor(RabbitEventConsts.FishPondId),
-        StoragePool => village.GetBuildingAnchor(RabbitEventConsts.StoragePoolId),
-        "运输处" => village.GetBuildingAnchor(RabbitEventConsts.TransportTeamId),
-        "大喇叭" => village.GetBuildingAnchor(RabbitEventConsts.BroadcastId),
-        "水族馆" => village.GetBuildingAnchor(RabbitEventConsts.AquariumId),
-        _ => null,
-    };
 }

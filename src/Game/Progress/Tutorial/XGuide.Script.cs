@@ -37,6 +37,9 @@ public sealed partial class XGuide
     public void RegisterCommand(string cmd, GuideCommand command) => commands[cmd] = command;
     public void RegisterCondition(string key, GuideCondition condition) => conditions[key] = condition;
 
+    public bool KnowsCommand(string cmd) => commands.ContainsKey(cmd);
+    public bool KnowsCondition(string where) => where == "" || FindCondition(where) != null;
+
     /// <summary>Every frame, from the screens on which the script may wait for something.</summary>
     public void Continue()
     {
@@ -63,15 +66,17 @@ public sealed partial class XGuide
         }
     }
 
-    /// <summary>Numbers around a condition are for the condition itself: "300斤" asks "斤".</summary>
     bool Holds(string where)
     {
         if (where == "") return true;
-        if (conditions.TryGetValue(where, out var condition)
-            || conditions.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(where.AsSpan().Trim("0123456789"), out condition)) return condition(where);
+        if (FindCondition(where) is { } condition) return condition(where);
         Log.Error("unkown guide where : " + where);
         return false;
     }
+
+    /// <summary>Numbers around a condition are for the condition itself: "300斤" asks "斤".</summary>
+    GuideCondition? FindCondition(string where) => conditions.TryGetValue(where, out var condition)
+        || conditions.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(where.AsSpan().Trim("0123456789"), out condition) ? condition : null;
 
     void NextStep()
     {

@@ -1,8 +1,8 @@
 namespace Game.Progress.Tutorial;
 
 /// <summary>
-/// Somebody talks to the player, letter by letter, while the game stands still. A tap shows the whole line, the next one
-/// goes on.
+/// Somebody talks to the player, letter by letter, while the game stands still and the HUD makes room. A tap shows the whole
+/// line, the next one goes on.
 /// </summary>
 public sealed class XNewHandTalkUi : Component
 {
@@ -14,6 +14,7 @@ public sealed class XNewHandTalkUi : Component
     IReadOnlyList<string> lines = [];
     Action? onDone;
     int nextLine, readyTimer;
+    bool hudMadeRoom;
     Tween? typing;
 
     /// <summary>Words between &lt;color=#dc1818&gt; and &lt;/color&gt; are red.</summary>
@@ -49,8 +50,12 @@ public sealed class XNewHandTalkUi : Component
         XUpdate.Pause();
     }
 
+    /// <summary>The HUD may come only now.</summary>
+    protected override void Frame() => hudMadeRoom |= XMainGameNew.Instance.SetMainEnterShown(false) > 0;
+
     protected override void Destroyed()
     {
+        if (hudMadeRoom) XMainGameNew.Instance.SetMainEnterShown(true);
         blocker?.Close();
         XLater.Cancel(readyTimer);
         XUpdate.Resume();
