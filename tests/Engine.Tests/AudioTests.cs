@@ -91,6 +91,41 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void ASoundThatIsReadyALittleLateIsHeardFromItsBeginning()
+    {
+        Mixer.HasListener = true;
+        using var isMade = new ManualResetEventSlim();
+        var knock = new AudioClip("knock", 1, () =>
+        {
+            isMade.Wait();
+            return [8192, 8192, .. new short[AudioClip.SamplesPerSecond * 2 - 2]];
+        });
+        source.Clip = knock;
+        source.Play();
+        Frames(3);
+        isMade.Set();
+        Assert.True(SpinWait.SpinUntil(() => knock.IsReady, 5000));
+        Frames(1);
+        Assert.Equal(0.25f, Listen(0.01)[0]);
+    }
+
+    [Fact]
+    public void CopiesThatOverlapAreAboutAsLoudAsOne()
+    {
+        PlayTone();
+        var alone = Listen(0.1)[^1];
+        for (var i = 0; i < 5; i++)
+        {
+            Frames(1);
+            var copy = new SceneObject("copy").Add<AudioSource>();
+            copy.Clip = tone;
+            copy.Play();
+        }
+        Listen(0.1);
+        Assert.InRange(Listen(0.1)[^1], alone, 2 * alone);
+    }
+
+    [Fact]
     public void ManyCopiesInOneFrameSoundOnce()
     {
         PlayTone();

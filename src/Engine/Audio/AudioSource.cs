@@ -5,6 +5,9 @@ namespace Engine;
 /// </summary>
 public sealed class AudioSource : Component
 {
+    /// <summary>A knock without its first moment is none: samples that come so little too late are heard from their beginning.</summary>
+    const float LateSeconds = 0.15f;
+
     [NotCopied] Voice? voice;
     [NotCopied] bool isPaused;
     AudioClip? clip;
@@ -98,7 +101,7 @@ public sealed class AudioSource : Component
         if (Pitch <= 0) Silence();
         else if (voice != null) voice.Set(Volume, Pitch);
         else if (clip!.Samples is { } samples)
-            voice = Mixer.Start(new Voice(samples, time, Loops, fadeSeconds: clip.IsMusic ? 0.3f : 0.01f, Volume, Pitch));
+            voice = Mixer.Start(new Voice(samples, time < LateSeconds ? 0 : time, Loops, fadeSeconds: clip.IsMusic ? 0.3f : 0.01f, Volume, Pitch));
     }
 
     void Silence()

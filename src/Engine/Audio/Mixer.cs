@@ -11,7 +11,8 @@ internal static class Mixer
     public static bool HasListener { get; set; }
 
     /// <summary>
-    /// Ten coins in one frame ring once, or they would only be loud; and of many copies the oldest makes room.
+    /// Ten coins in one frame ring once, or they would only be loud. Copies that overlap are together about as loud as one, and
+    /// of many the oldest makes room: a fleet at work must not drown the music.
     /// </summary>
     public static Voice Start(Voice voice)
     {
@@ -20,6 +21,7 @@ internal static class Mixer
             var copies = voices.Where(other => other.Samples == voice.Samples && !other.IsLeaving).ToList();
             if (copies.Any(other => other.StartFrame == voice.StartFrame)) return voice;
             if (copies.Count >= MostCopiesOfOneSound) copies[0].Leave();
+            voice.Share = 1 / MathF.Sqrt(copies.Count + 1);
             voices.Add(voice);
         }
         return voice;

@@ -15,6 +15,9 @@ internal sealed class Voice(short[] samples, float time, bool loops, float fadeS
     /// <summary>Only a sound that begins with its own beginning is there at once.</summary>
     float gain = time == 0 && !loops ? volume : 0;
 
+    /// <summary>What it has of its loudness while others play the same.</summary>
+    public float Share { get; set; } = 1;
+
     public short[] Samples => samples;
     public long StartFrame { get; } = Time.FrameCount;
     public bool IsLeaving => isLeaving;
@@ -46,5 +49,5 @@ internal sealed class Voice(short[] samples, float time, bool loops, float fadeS
         }
     }
 
-    float Between(short a, short b, float share) => gain * (a + (b - a) * share) / 32768;
+    float Between(short a, short b, float share) => Share * gain * (a + (b - a) * share) / 32768;
 }

@@ -13,6 +13,13 @@ public sealed class XSound : Component
     /// <summary>The player's switch: while it is off nothing new is played.</summary>
     public static bool IsEnabled { get; set; } = true;
 
+    /// <summary>Has all effects made beside the start, so that the first click of a run clicks too. Music waits until it is asked for.</summary>
+    public static void PrepareAll()
+    {
+        foreach (var path in Resources.Paths<AudioClip>())
+            if (Resources.Load<AudioClip>(path) is { IsMusic: false } effect) _ = effect.IsReady;
+    }
+
     /// <summary>Plays once, removes itself and then runs the callback. None while sounds are off.</summary>
     public static XSound? Play(string path, float volume = 1, Action? onFinished = null) =>
         IsEnabled ? Play(Resources.Load<AudioClip>(path), volume, onFinished) : null;

@@ -36,6 +36,7 @@ public sealed class XMain : Component
         XLoadingMgr.Init();
         XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
         loadingScreen = XNewLoadingUi.Show();
+        XSound.PrepareAll();
     }
 
     protected override void Started()
