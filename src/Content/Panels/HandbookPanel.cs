@@ -19,8 +19,9 @@ static class HandbookPanel
 
         view.ListScroll = panel.List(0, -130, 896, 1364);
         view.ListContent = view.ListScroll.Content.Object;
-        view.HireButton = panel.Button(Boxes.Green, "去招聘", 0, 470, 460, 130, 50);
-        view.HireListScroll = panel.List(0, -218, 896, 1188);
+        view.HireButton = panel.Button(Boxes.Green, "去招聘", 0, 416, 460, 130, 50);
+        view.HireButton.Face().Text("没有空闲的人手，再招一位吧！", 0, 104, 860, 50).Soft();
+        view.HireListScroll = panel.List(0, -236, 896, 1152);
         view.HireListContent = view.HireListScroll.Content.Object;
 
         view.RowTemplate = Row(panel);

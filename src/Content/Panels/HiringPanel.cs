@@ -60,7 +60,8 @@ static class HiringPanel
         ready.Plate("免费", 0, -554, 230, 92);
         ready.Plate("免费", 298, -544, 230, 92).Turned(-3);
 
-        var wait = letters.Box(Boxes.ChipDark, 0, -544, 560, 92);
+        var wait = letters.Group(0, -544, 560, 92);
+        wait.Image(Boxes.ChipDark, 0, -544, 560, 92);
         wait.Icon("clock", -120, -544, 64);
         view.FreeCountdownText = wait.Text("00:59", 30, -544, 240, 80, 50).Cream();
         view.FreeWaitGroup = wait.Hidden();

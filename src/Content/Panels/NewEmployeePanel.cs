@@ -47,7 +47,6 @@ static class NewEmployeePanel
         view.AttrParent = facts.Line(0, -184, 670, 120, gap: 10).Object;
         view.AttrQualitySprites = Boxes.Frames;
         view.AttrTemplate = Attribute(facts);
-        view.NewCardOnly = [facts.Object];
     }
 
     static SceneObject Attribute(Board facts)

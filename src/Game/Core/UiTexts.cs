@@ -70,6 +70,7 @@ public static class UiTexts
     public const string NoMoneyForPitTrip = "当前金钱不足，无法前往抽坑";
     public const string PowerRecovering = "电力耗尽，自动恢复中";
     public const string CatchToUnlockAquarium = "累计捕捞&斤解锁水族馆，请加油哦";
+    public const string AquariumWaitsForRareFish = "捞到第一条珍稀鱼，就盖水族馆";
     public const string CatchMoreToOpen = "再捕捞&斤\n可开启";
     public const string ShowIncomeBoostInfo = "展示收益提高至&倍，持续*。";
     public const string CatchBoostInfo = "开启后，可&倍提高单次捕捞效率，持续*。";

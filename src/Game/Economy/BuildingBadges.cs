@@ -1,6 +1,6 @@
 namespace Game.Economy;
 
-/// <summary>Badges over the buildings: a red one where somebody is missing, else an arrow where something can be improved.</summary>
+/// <summary>Badges over the buildings: a red one where somebody is missing, else an arrow where something can be built or improved.</summary>
 sealed class BuildingBadges(MainGameScene village)
 {
     readonly Dictionary<SceneObject, SceneObject> badges = [];
@@ -12,9 +12,12 @@ sealed class BuildingBadges(MainGameScene village)
             var (red, arrow) = KeysOf(building.BuildingId);
             var isRed = XRedPoint.Instance.IsRed(red);
             Show(XGameConsts.UiRedPoint3d, building.Point2, isRed);
-            Show(XGameConsts.UiArrowLvUp3d, building.Point4, !isRed && XRedPoint.Instance.IsRed(arrow));
+            Show(XGameConsts.UiArrowLvUp3d, building.Point4, !isRed && (CanBuild(building.BuildingId) || XRedPoint.Instance.IsRed(arrow)));
         }
     }
+
+    static bool CanBuild(string buildingId) => PlayerDataRegistry.Instance.GetBuilding(buildingId) is { StateFlag: not 0 }
+        && XStaticMgr.Instance.GetBuildingRow(buildingId) is { } row && BuildingLogic.CanUnlock(row);
 
     static (string? Red, string? Arrow) KeysOf(string buildingId) => buildingId switch
     {

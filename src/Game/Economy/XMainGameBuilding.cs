@@ -83,8 +83,11 @@ public class XMainGameBuilding : SceneActorBase
     void OnTap()
     {
         if (!XGuide.Instance.TryClick(Names.GuideKey, strict: IsLocked) || Upgrading) return;
+        var row = XStaticMgr.Instance.GetBuildingRow(Id)!;
         if (!IsLocked) BuildingPanels.Open(Id);
-        else if (XStaticMgr.Instance.GetBuildingRow(Id) is { } row && BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
+        else if (BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
+        else XNewTipsUi.ShowTip(Id == RabbitEventConsts.AquariumId ? UiTexts.AquariumWaitsForRareFish
+            : GameUtils.Fill(UiTexts.CatchMoreToUnlock, GameUtils.FormatBigNumber(row.UnlockExp - PlayerDataRegistry.Instance.Profile!.Exp)));
     }
 
     // ---- building ----

@@ -6,7 +6,6 @@ public sealed class GetWorkerUi : Component
     public Button CloseButton = null!;
     public SceneObject NewCardGroup = null!;
     public SceneObject DuplicateGroup = null!;
-    public SceneObject[] NewCardOnly = [];
 
     public Image KindBadge = null!;
 

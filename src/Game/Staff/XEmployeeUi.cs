@@ -1,24 +1,165 @@
 namespace Game.Staff;
 
 /// <summary>The employee handbook: everybody of one profession. It can be browsed, or opened to fill a place in a building.</summary>
-public sealed partial class XEmployeeUi : Component
+public sealed class XEmployeeUi : Component
 {
-    Action? onClose, onUnassigned;
+    const float TipLift = 80;
 
-    public static XEmployeeUi? Instance { get; private set; }
+    static XEmployeeUi? current;
+
+    readonly List<XEmployeeUi_Item> rows = [];
+    EmployeeUi view = null!;
+    Action? onClose;
+    string profession = RabbitEventConsts.FishPondId;
+
+    public static XEmployeeUi? Instance => current.IsAlive() ? current : null;
 
     /// <summary>Open, and not behind the presentation of a new employee.</summary>
     public static bool IsShownUncovered => Instance != null && !XGetWorkerUi.IsShownUncovered;
 
     /// <summary>0 to browse, 1 to fill a place in the transport team, 2 to fill one at the fish pond.</summary>
     public int OpenKind { get; private set; }
+    public bool BrowseMode => OpenKind == 0;
+
+    /// <summary>Who holds the place; empty while it is free.</summary>
     public string SlotEmployeeId { get; private set; } = "";
     public int SlotIndex { get; private set; } = -1;
 
-    public static void Show(int openKind = 0, string slotEmployeeId = "", int slotIndex = -1, Action? onClose = null, Action? onUnassigned = null)
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+
+    public static void Show(int openKind = 0, string slotEmployeeId = "", int slotIndex = -1, Action? onClose = null)
     {
-        var panel = GameUtils.OpenPanel<XEmployeeUi>(XGameConsts.UiEmployee);
-        (panel.OpenKind, panel.SlotEmployeeId, panel.SlotIndex) = (openKind, slotEmployeeId, slotIndex);
-        (panel.onClose, panel.onUnassigned) = (onClose, onUnassigned);
+        current = GameUtils.OpenPanel<XEmployeeUi>(XGameConsts.UiEmployee);
+        (current.OpenKind, current.SlotEmployeeId, current.SlotIndex, current.onClose) = (openKind, slotEmployeeId, slotIndex, onClose);
     }
+
+    protected override void Started()
+    {
+        view = Object.Get<EmployeeUi>()!;
+        if (!BrowseMode) ShowOneTab();
+        BindTab("【员工手册】捕捞页签-按钮", view.FishingTab, RabbitEventConsts.FishPondId);
+        BindTab("【员工手册】运输页签-按钮", view.TransportTab, RabbitEventConsts.TransportTeamId);
+        XGuide.Instance.Bind("【员工手册】关闭-按钮", view.CloseButton, () =>
+        {
+            XSound.PlayUi(XGameConsts.SoundClick);
+            Close();
+        });
+        view.TipMaskButton.Clicked += HideTip;
+        view.HireButton.Clicked += Hire;
+        XSound.PlayUi(XGameConsts.SoundInterface);
+        Fill();
+    }
+
+    protected override void Frame()
+    {
+        GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(Player.Profile!.Money));
+        view.FishingTabDot.SetActive(BrowseMode && XRedPoint.Instance.IsRed("rp_worker_yz"));
+        view.TransportTabDot.SetActive(BrowseMode && XRedPoint.Instance.IsRed("rp_worker_ys"));
+    }
+
+    void Close()
+    {
+        onClose?.Invoke();
+        Object.Destroy();
+    }
+
+    // ---- professions ----
+
+    void ShowOneTab()
+    {
+        var isForFishers = OpenKind == 2;
+        profession = isForFishers ? RabbitEventConsts.FishPondId : RabbitEventConsts.TransportTeamId;
+        view.FishingTab.Object.SetActive(isForFishers);
+        view.TransportTab.Object.SetActive(!isForFishers);
+        (isForFishers ? view.FishingTab : view.TransportTab).IsOn = true;
+    }
+
+    void BindTab(string guideKey, Toggle tab, string shownProfession)
+    {
+        XGuide.Instance.RegisterTarget(guideKey, tab.Object);
+        tab.Changed += isOn =>
+        {
+            if (!isOn || !XGuide.Instance.TryClick(guideKey)) return;
+            XSound.PlayUi(XGameConsts.SoundClick);
+            profession = shownProfession;
+            Fill();
+        };
+    }
+
+    // ---- the list ----
+
+    /// <summary>Where nobody can be chosen one can go and hire.</summary>
+    void Fill()
+    {
+        HideTip();
+        var people = Player.Hiring!.EmployeeIds.Select(Player.GetEmployee).OfType<EmployeeRecord>().Where(person => person.WorkerId == profession).ToArray();
+        var isHiringDue = BrowseMode ? people.Length == 0 : SlotEmployeeId == "" && people.All(person => person.Deployed != 0);
+        view.HireButton.Object.SetActive(isHiringDue);
+        view.HireListScroll.Object.SetActive(isHiringDue);
+        view.ListScroll.Object.SetActive(!isHiringDue);
+
+        foreach (var row in rows) row.Object.Destroy();
+        rows.Clear();
+        foreach (var person in people) AddRow(person, isHiringDue ? view.HireListContent : view.ListContent);
+        Sort();
+        view.ListScroll.Position = view.HireListScroll.Position = 1;
+    }
+
+    void AddRow(EmployeeRecord person, SceneObject list)
+    {
+        var thing = GameUtils.Instantiate(view.RowTemplate);
+        thing.SetParent(list);
+        var row = thing.Add<XEmployeeUi_Item>();
+        row.Setup(this, person);
+        rows.Add(row);
+    }
+
+    /// <summary>First who holds the place, then all others at work, then the free ones, and the best before the rest.</summary>
+    void Sort()
+    {
+        var sorted = rows
+            .OrderByDescending(row => row.Employee.Id == SlotEmployeeId)
+            .ThenByDescending(row => row.Employee.Deployed)
+            .ThenByDescending(row => row.Card.Quality)
+            .ThenBy(row => row.Employee.Deployed != 0 ? -rows.IndexOf(row) : rows.IndexOf(row)).ToArray();
+        for (var i = 0; i < sorted.Length; i++) sorted[i].Object.SiblingIndex = i;
+        sorted.FirstOrDefault()?.RegisterGuideTargets();
+    }
+
+    void Hire()
+    {
+        Object.SetActive(false);
+        XZhaoPinUi.Show(() =>
+        {
+            Object.SetActive(true);
+            Fill();
+        });
+    }
+
+    // ---- the place in the building ----
+
+    internal void Assign(string employeeId)
+    {
+        if (Workplace.Take(employeeId, SlotIndex)) Close();
+    }
+
+    internal void Unassign(string employeeId)
+    {
+        if (!Workplace.Leave(employeeId)) return;
+        SlotEmployeeId = "";
+        HideTip();
+        Sort();
+    }
+
+    // ---- the tip ----
+
+    internal void ShowTip(SceneObject attribute, string title, string next)
+    {
+        (view.TipTitle.Value, view.TipNext.Value) = (title, next);
+        view.Tip.SetActive(true);
+        view.Tip.Position = attribute.Position;
+        view.Tip.LocalPosition += new Vector3(0, TipLift, 0);
+    }
+
+    internal void HideTip() => view.Tip.SetActive(false);
 }

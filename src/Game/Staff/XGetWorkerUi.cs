@@ -3,9 +3,16 @@ namespace Game.Staff;
 /// <summary>Presents somebody new, or tells that somebody who is here already got better.</summary>
 public sealed class XGetWorkerUi : Component
 {
+    /// <summary>Real seconds. The player cannot leave before somebody new has said hello.</summary>
+    const float GreetingAfter = 1, LeaveAfterGreeting = 0.5f, LeaveAfterNews = 0.2f;
+
+    static XGetWorkerUi? current;
+
+    GetWorkerUi view = null!;
+    CardRow card = null!;
     Action? onClose;
 
-    public static XGetWorkerUi? Instance { get; private set; }
+    public static XGetWorkerUi? Instance => current.IsAlive() ? current : null;
     public static bool IsShownUncovered => Instance != null;
 
     public string CardId { get; private set; } = "";
@@ -19,9 +26,106 @@ public sealed class XGetWorkerUi : Component
     /// <summary>After an advanced draw, which may have earned one more.</summary>
     public bool Advanced { get; private set; }
 
+    public bool IsDuplicate => Money > 0 || LevelledUp > 0;
+
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    static XStaticMgr Tables => XStaticMgr.Instance;
+
     public static void Show(string cardId, long money = 0, int levelledUp = -1, bool advanced = false, Action? onClose = null)
     {
-        var panel = GameUtils.OpenPanel<XGetWorkerUi>(XGameConsts.UiGetWorker);
-        (panel.CardId, panel.Money, panel.LevelledUp, panel.Advanced, panel.onClose) = (cardId, money, levelledUp, advanced, onClose);
+        current = GameUtils.OpenPanel<XGetWorkerUi>(XGameConsts.UiGetWorker);
+        (current.CardId, current.Money, current.LevelledUp, current.Advanced, current.onClose) = (cardId, money, levelledUp, advanced, onClose);
+    }
+
+    /// <summary>Draws somebody and presents the person; false when no draw is left today.</summary>
+    public static bool Hire(bool advanced, Action? onClose)
+    {
+        var result = EmployeeService.Hire(advanced ? 1 : 0);
+        if (result.Code != 0) return false;
+        TaskTypes.Report(TaskTypes.Hire);
+        Show(result.CardId, result.Money, result.LevelledUp, advanced, onClose);
+        return true;
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<GetWorkerUi>()!;
+        card = Tables.GetCardRow(CardId)!;
+        view.NewCardGroup.SetActive(!IsDuplicate);
+        view.DuplicateGroup.SetActive(IsDuplicate);
+        view.GreetingBubble.SetActive(false);
+        view.EndMark.SetActive(false);
+        view.CloseButton.Interactable = false;
+        view.CloseButton.Clicked += Close;
+        if (IsDuplicate) ShowNews();
+        else ShowCard();
+        XSound.PlayUi(XGameConsts.SoundGetWorker);
+        StartRoutine(IsDuplicate ? LetGo(LeaveAfterNews) : Greet());
+    }
+
+    // ---- somebody known ----
+
+    void ShowNews()
+    {
+        view.DupNameText.Value = card.Name;
+        view.DupPortrait.Sprite = Resources.Load<Sprite>(card.Icon);
+        view.DupQualityFrame.Sprite = view.DupQualitySprites[Math.Max(card.Quality - 1, 0)];
+        var level = Player.Employees.Values.First(employee => employee.CardId == CardId).Level;
+        view.DupText.Value = GameUtils.Fill(UiTexts.HiredAgainLevelUp, level.ToString());
+    }
+
+    // ---- somebody new ----
+
+    void ShowCard()
+    {
+        var worker = Tables.GetWorkerRow(card.WorkerType)!;
+        view.KindBadge.Sprite = view.KindBadgeSprites[worker.Type == RabbitEventConsts.TransportTeamId ? 1 : 0];
+        view.Picture.Sprite = view.PictureCopy.Sprite = Resources.Load<Sprite>(card.Picture);
+        (view.NameText.Value, view.DescText.Value) = (card.Name, card.Description);
+
+        var quality = card.Quality - 1;
+        view.QualityEffects[quality].SetActive(true);
+        view.QualityImageA.Sprite = view.QualitySpritesA[quality];
+        view.QualityImageB.Sprite = view.QualitySpritesB[quality];
+
+        AddAttribute(worker.AttrName1, card.Attr1Base, card.Attr1Grade);
+        AddAttribute(worker.AttrName2, card.Attr2Base, card.Attr2Grade);
+        AddAttribute(worker.AttrName3, card.Attr3Base, card.Attr3Grade);
+        AddAttribute(worker.AttrName4, card.Attr4Base, card.Attr4Grade);
+    }
+
+    void AddAttribute(string attribute, float value, int grade)
+    {
+        if (attribute == "") return;
+        var look = Tables.GetTechRow(attribute)!;
+        var row = GameUtils.Instantiate(view.AttrTemplate);
+        row.SetParent(view.AttrParent);
+        row.Child("icon")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(look.EmployeeIcon);
+        row.Child("valueText")!.Get<Text>()!.Value = AttributeText.Write(look.BaseFormat, value, decimals: 0);
+        row.Child("attr_pinzhi")!.Get<Image>()!.Sprite = view.AttrQualitySprites[Math.Max(grade - 1, 0)];
+    }
+
+    IEnumerator<Wait?> Greet()
+    {
+        yield return Wait.RealSeconds(GreetingAfter);
+        view.GreetingBubble.SetActive(true);
+        yield return Wait.For(view.GreetingText.Type(card.Intro, XGameConsts.TypewriterInterval * card.Intro.Length).InRealTime());
+        XSound.PlayUi(XGameConsts.SoundWorkerTalkFolder + card.Name);
+        view.EndMark.SetActive(true);
+        StartRoutine(LetGo(LeaveAfterGreeting));
+    }
+
+    IEnumerator<Wait?> LetGo(float after)
+    {
+        yield return Wait.RealSeconds(after);
+        view.CloseButton.Interactable = true;
+    }
+
+    /// <summary>Who has waited long enough meets one of the best before going on.</summary>
+    void Close()
+    {
+        var isBestDue = Advanced && Player.Hiring!.PityCounter < 1;
+        if (!isBestDue || !Hire(advanced: true, onClose)) onClose?.Invoke();
+        Object.Destroy();
     }
 }

@@ -3,12 +3,99 @@ namespace Game.Staff;
 /// <summary>Hiring: three plain draws a day for nothing, and better ones for a video.</summary>
 public sealed class XZhaoPinUi : Component
 {
+    /// <summary>Real seconds between the steps in which the panel appears, and after a video.</summary>
+    const float LettersAfter = 0.1f, PosterAfter = 0.1f, ReadyAfter = 0.233f, HireAfterVideo = 0.1f;
+
+    static XZhaoPinUi? current;
+
+    ZhaoPinUi view = null!;
     Action? onClose;
 
-    public static XZhaoPinUi? Instance { get; private set; }
+    public static XZhaoPinUi? Instance => current.IsAlive() ? current : null;
 
     /// <summary>Open, and not behind the presentation of a new employee.</summary>
     public static bool IsShownUncovered => Instance != null && !XGetWorkerUi.IsShownUncovered;
 
-    public static void Show(Action? onClose = null) => GameUtils.OpenPanel<XZhaoPinUi>(XGameConsts.UiZhaoPin).onClose = onClose;
+    static HiringState Hiring => PlayerDataRegistry.Instance.Hiring!;
+
+    static string Placement => PlayerLogic.IsGiantCatchActive() ? AnalyticsEvents.AdSuperBigDrawSeniorEmployee : AnalyticsEvents.AdDrawSeniorEmployee;
+
+    static int SecondsToWait => Hiring.FreeDrawReadyAt - TimeUtil.NowSeconds;
+
+    public static void Show(Action? onClose = null)
+    {
+        EmployeeService.ResetDailyDraws();
+        current = GameUtils.OpenPanel<XZhaoPinUi>(XGameConsts.UiZhaoPin);
+        current.onClose = onClose;
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<ZhaoPinUi>()!;
+        foreach (var letter in Letters) letter.Clicked += HireForFree;
+        XGuide.Instance.Bind("【渔村招聘】免费招聘（广告）", view.AdDrawButton, AskForMaster);
+        XGuide.Instance.Bind("【渔村招聘】关闭-按钮", view.CloseButton, Close);
+        StartRoutine(Appear());
+    }
+
+    Button[] Letters => [view.FreeDrawButton1, view.FreeDrawButton2, view.FreeDrawButton3];
+
+    IEnumerator<Wait?> Appear()
+    {
+        SetContentShown(false);
+        yield return Wait.RealSeconds(LettersAfter);
+        view.RevealFirst.SetActive(true);
+        yield return Wait.RealSeconds(PosterAfter);
+        view.RevealSecond.SetActive(true);
+        AnalyticsEvents.LogAdButtonShow(Placement, AnalyticsEvents.AdDrawEmployee);
+        yield return Wait.RealSeconds(ReadyAfter);
+        SetContentShown(true);
+        view.RevealAnimatorA.Enabled = view.RevealAnimatorB.Enabled = false;
+    }
+
+    void SetContentShown(bool shown)
+    {
+        foreach (var part in new[] { view.RevealFirst, view.RevealSecond, view.PityGroup, view.FreeCountText.Object, view.AdCountText.Object })
+            part.SetActive(shown);
+        foreach (var button in new[] { view.CloseButton, view.AdDrawButton }.Concat(Letters)) button.Enabled = shown;
+    }
+
+    protected override void Frame()
+    {
+        var isSoldOut = Hiring.FreeDrawsLeft < 1;
+        view.FreeSoldOutMark.SetActive(isSoldOut);
+        view.FreeReadyMark.SetActive(!isSoldOut && SecondsToWait < 1);
+        view.FreeWaitGroup.SetActive(!isSoldOut && SecondsToWait >= 1);
+        GameUtils.SetTextIfChanged(view.FreeCountdownText, TimeUtil.FormatCountdown(SecondsToWait));
+        GameUtils.SetTextIfChanged(view.FreeCountText, $"{UiTexts.LeftToday}{Hiring.FreeDrawsLeft}/{GameBalance.DailyFreeHires}");
+        GameUtils.SetTextIfChanged(view.AdCountText, $"{UiTexts.LeftToday}{Hiring.AdvancedDrawsLeft}/{GameBalance.DailyAdvancedHires}");
+        view.PityNumber.Text = Hiring.PityCounter.ToString();
+        view.FreeRedDot.SetActive(XRedPoint.Instance.IsRed("rp_zhaopin_free"));
+        view.AdRedDot.SetActive(XRedPoint.Instance.IsRed("rp_zhaopin_ad"));
+    }
+
+    void HireForFree()
+    {
+        if (Hiring.FreeDrawsLeft > 0 && SecondsToWait >= 1) XNewTipsUi.ShowTip(UiTexts.ScreeningApplicants);
+        else Hire(advanced: false);
+    }
+
+    void AskForMaster()
+    {
+        if (Hiring.AdvancedDrawsLeft < 1 || FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) Hire(advanced: true);
+        else AnalyticsEvents.ShowRewardedVideo(
+            () => XLater.Delay(() => Hire(advanced: true), HireAfterVideo, isRealtime: true), Placement, AnalyticsEvents.AdDrawEmployee);
+    }
+
+    void Hire(bool advanced)
+    {
+        if (XGetWorkerUi.Hire(advanced, () => Object.SetActive(true))) Object.SetActive(false);
+        else XNewTipsUi.ShowTip(UiTexts.DailyTriesUsedUp);
+    }
+
+    void Close()
+    {
+        onClose?.Invoke();
+        Object.Destroy();
+    }
 }

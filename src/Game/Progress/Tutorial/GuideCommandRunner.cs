@@ -35,8 +35,14 @@ public static class GuideCommandRunner
     public static void Init()
     {
         Teach(XGuide.Instance);
-        if (RabbitEventConsts.GuideEnabled > 0) return;
+        if (RabbitEventConsts.GuideEnabled == 0) BeginWithoutTutorial();
+    }
+
+    /// <summary>A new player gets what the tutorial would give, and begins where there is something to do.</summary>
+    static void BeginWithoutTutorial()
+    {
         foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: true);
+        if (EmployeeService.CreateNew(FirstEmployee) == 0) Game.ViewMode = ViewMode.Village;
     }
 
     /// <summary>Gives a runner all the words of the script.</summary>

@@ -1,0 +1,115 @@
+namespace Game.Staff;
+
+/// <summary>An employee in the handbook, who can be trained there, or sent to work and home again.</summary>
+public sealed class XEmployeeUi_Item : Component
+{
+    const string UpgradeKey = "【员工手册】升级-按钮", AssignKey = "【员工手册】员工列表分配-按钮";
+
+    readonly Dictionary<string, Text> attributeTexts = [];
+    EmployeeUi_Item view = null!;
+    XEmployeeUi handbook = null!;
+
+    public EmployeeRecord Employee { get; private set; } = null!;
+    public CardRow Card { get; private set; } = null!;
+
+    static XStaticMgr Tables => XStaticMgr.Instance;
+
+    /// <summary>None at the highest level.</summary>
+    WorkerLevelRow? NextLevel =>
+        Employee.Level < Tables.GetWorkerRow(Employee.WorkerId)!.MaxLevel ? Tables.GetWorkerLevelRow(Employee.WorkerId, Employee.Level + 1) : null;
+
+    public void Setup(XEmployeeUi handbook, EmployeeRecord employee)
+    {
+        (this.handbook, Employee, Card) = (handbook, employee, Tables.GetCardRow(employee.CardId)!);
+        view = Object.Get<EmployeeUi_Item>()!;
+        view.UpgradeButton.Clicked += Upgrade;
+        view.AssignButton.Clicked += Assign;
+        view.UnassignButton.Clicked += Unassign;
+
+        (view.NameText.Value, view.DescText.Value) = (Card.Name, Card.Description);
+        view.Portrait.Sprite = Resources.Load<Sprite>(Card.Icon);
+        var quality = Math.Max(Card.Quality - 1, 0);
+        (view.QualityFrame.Sprite, view.QualityBadge.Sprite) = (view.FrameSprites[quality], view.BadgeSprites[quality]);
+        foreach (var attribute in employee.Attrs.Keys) AddAttribute(attribute);
+        ShowLevel();
+    }
+
+    /// <summary>The tutorial only knows the first row.</summary>
+    public void RegisterGuideTargets()
+    {
+        XGuide.Instance.RegisterTarget(UpgradeKey, view.UpgradeButton.Object);
+        XGuide.Instance.RegisterTarget(AssignKey, view.AssignButton.Object);
+    }
+
+    protected override void Frame()
+    {
+        var next = NextLevel;
+        view.UpgradeButton.Object.SetActive(handbook.BrowseMode && next != null);
+        view.MaxLevelMark.SetActive(handbook.BrowseMode && next == null);
+        if (handbook.BrowseMode && next != null) Price.Show(next.Cost, view.CostText, view.UpgradeButton);
+
+        var isAtWork = Employee.Deployed != 0;
+        view.StateImage.Sprite = view.StateSprites[isAtWork ? 1 : 0];
+        view.AssignButton.Object.SetActive(!handbook.BrowseMode && !isAtWork);
+        view.UnassignButton.Object.SetActive(!handbook.BrowseMode && Employee.Id == handbook.SlotEmployeeId);
+    }
+
+    // ---- what the person can do ----
+
+    void AddAttribute(string attribute)
+    {
+        var thing = GameUtils.Instantiate(view.AttrTemplate);
+        thing.SetParent(view.AttrParent);
+        var line = thing.Get<EmployeeUi_Item_Propertie>()!;
+        line.Icon.Sprite = Resources.Load<Sprite>(Tables.GetTechRow(attribute)!.EmployeeIcon);
+        line.Button.Clicked += () => Explain(thing, attribute);
+        attributeTexts[attribute] = line.ValueText;
+    }
+
+    void ShowLevel()
+    {
+        view.LevelText.Value = $"{UiTexts.Level}{Employee.Level}";
+        foreach (var (attribute, text) in attributeTexts)
+            text.Value = AttributeText.Write(Tables.GetTechRow(attribute)!.BaseFormat, Employee.Attrs[attribute]);
+    }
+
+    void Explain(SceneObject line, string attribute)
+    {
+        var gain = Employee.NextAttrs[attribute] - Employee.Attrs[attribute];
+        handbook.ShowTip(line, $"{attribute}:{attributeTexts[attribute].Value}",
+            NextLevel == null ? UiTexts.MaxLevel : UiTexts.NextLevel + AttributeText.Write(Tables.GetTechRow(attribute)!.BonusFormat, gain));
+    }
+
+    // ---- training ----
+
+    void Upgrade()
+    {
+        if (!XGuide.Instance.TryClick(UpgradeKey) || NextLevel is not { } next) return;
+        Price.Pay(next.Cost, LevelUp, AnalyticsEvents.AdEmployeeUpgrade, handbook.Object, UiTexts.NoMoneyForEmployeeUpgrade);
+    }
+
+    void LevelUp()
+    {
+        if (EmployeeService.LevelUp(Employee.Id, free: false) != 0) return;
+        XSound.PlayUi(XGameConsts.SoundLvUp);
+        GameUtils.Replay(view.LevelUpEffect);
+        ShowLevel();
+        handbook.HideTip();
+        TaskTypes.Report(TaskTypes.TrainEmployee);
+    }
+
+    // ---- work ----
+
+    void Assign()
+    {
+        if (!XGuide.Instance.TryClick(AssignKey)) return;
+        XSound.PlayUi(XGameConsts.SoundClick);
+        handbook.Assign(Employee.Id);
+    }
+
+    void Unassign()
+    {
+        XSound.PlayUi(XGameConsts.SoundClick);
+        handbook.Unassign(Employee.Id);
+    }
+}
