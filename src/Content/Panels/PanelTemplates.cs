@@ -10,6 +10,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiNewMain, VillageHud.Build);
         BuildingPanels.Register();
         Signs.Register();
+        Add(XGameConsts.UiSeaLaJi, TreasurePanel.Build);
         Add(XGameConsts.UiUnlockSea, NewSeaBanner.Build);
         Add(XGameConsts.UiFishStore, FishStorePanel.Build);
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);

@@ -29,7 +29,9 @@ public sealed class XNewMainUi : XMainUiBase
         view.SeaSliderObject.Add<XMainBulaoSliderUi>();
         XGuide.Instance.Bind("【主界面】捕捞现场-按钮", view.GoToSeaButton, () => Village?.MoveToSea());
         XGuide.Instance.Bind("【主界面】返回鱼塘-按钮", view.BackToPondButton, () => Village?.MoveToVillage());
+        view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
         view.CatchButton.Clicked += AskForNetTrip;
+        view.TreasureButton.Clicked += OpenOldestFind;
         view.UploadButton.Object.Add<BackupGesture>();
         ShowMainEnter(true, PlayPendingCoins);
         onReady?.Invoke();
@@ -41,21 +43,45 @@ public sealed class XNewMainUi : XMainUiBase
         view.TaskBar.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureTask));
         view.HireButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureHiring));
         view.HandbookButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureStaffHandbook));
-        ShowNetTrips(PlayerDataRegistry.Instance.Fish?.PendingFishingPointIds.Count ?? 0);
+        if (PlayerDataRegistry.Instance.Fish is { } fish)
+        {
+            Offer(view.CatchButton, view.CatchCountText, XQiPaoTipsUi.HasNetTrips ? fish.PendingFishingPointIds.Count : 0);
+            Offer(view.TreasureButton, view.TreasureCountText, fish.PendingSeaFindIds.Count);
+            LookForFinds(fish);
+        }
         if (Village is { } village) ShowViews(village);
         if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
     }
 
-    void ShowNetTrips(int count)
+    static void Offer(Button button, Text countText, int count)
     {
-        view.CatchButton.Object.SetActive(count > 0 && XQiPaoTipsUi.HasNetTrips);
-        GameUtils.SetTextIfChanged(view.CatchCountText, count < 100 ? $"{count}" : "99+");
+        button.Object.SetActive(count > 0);
+        GameUtils.SetTextIfChanged(countText, count < 100 ? $"{count}" : "99+");
     }
 
     void AskForNetTrip()
     {
         ShowMainEnter(false);
         XQiPaoTipsUi.AskForNetTrip(ComeBack);
+    }
+
+    /// <summary>What the sea gives back is shown at once when nothing else is going on; otherwise it waits behind its button.</summary>
+    static void LookForFinds(PlayerFishRecord fish)
+    {
+        if (DialogManager.HasOpenDialog || XLoadingMgr.IsShowing || XUpdate.IsPaused) return;
+        if (FishLogic.RollGarbageFind() is { Status: 0, Found: 1 } && XMainGameNew.Instance.IsIdleInVillage() && !XSeaLaJiUi.IsScreenOpen)
+            OpenFind(fish.PendingSeaFindIds[^1]);
+    }
+
+    static void OpenOldestFind()
+    {
+        if (PlayerDataRegistry.Instance.Fish is { PendingSeaFindIds: [var oldest, ..] }) OpenFind(oldest);
+        else FloatingTips.ShowTip(UiTexts.NoGarbage);
+    }
+
+    static void OpenFind(int findId)
+    {
+        if (FishLogic.RemovePendingFind(findId) == 0) XSeaLaJiUi.Show(XStaticMgr.Instance.GetBuLaoLaJiRow(findId)!.FishId);
     }
 
     /// <summary>One button leads to the other view, and is away while the camera is on its way.</summary>
