@@ -42,8 +42,7 @@ public sealed class XMainTaskUi : Component
         var share = target > 0 ? Math.Clamp((float)progress / target, 0, 1) : 0;
         if (share == shownShare) return;
         view.ProgressFill.FillTo(share, FillSeconds).InRealTime();
-        view.ProgressEffect.SetActive(false);
-        view.ProgressEffect.SetActive(share > shownShare);
+        if (share > shownShare) GameUtils.Replay(view.ProgressEffect);
         shownShare = share;
     }
 

@@ -103,8 +103,7 @@ sealed class Loudspeaker
     {
         view.SpeedUpButton.Enabled = false; // the button springs back, whatever the finger does
         view.SpeedUpButton.Enabled = true;
-        view.ExhaustedTip.SetActive(false);
-        view.ExhaustedTip.SetActive(true);
+        GameUtils.Replay(view.ExhaustedTip);
         Release();
     }
 

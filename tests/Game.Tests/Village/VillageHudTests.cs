@@ -1,0 +1,177 @@
+using Game.SeaEvents.Offers;
+using Game.Ui.Main;
+using Testing;
+
+namespace Game.Tests.Village;
+
+/// <summary>The HUD over a village that has just been entered, as the player sees and taps it.</summary>
+public sealed class VillageHudTests : NewGameTest
+{
+    readonly List<string> calls = [];
+
+    public VillageHudTests()
+    {
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        Scenes.Register(XGameConsts.NetTripScene, () => new SceneObject("net trip"));
+        foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: false);
+        XTask.Instance = new();
+        XTask.Instance.Init();
+    }
+
+    static XMainGameNew Game => XMainGameNew.Instance;
+    static NewMainUi View => Stage.Find<NewMainUi>()!;
+
+    static void EnterVillage()
+    {
+        Game.BackToVillage();
+        Seconds(1);
+    }
+
+    static bool IsOpen<T>() where T : Component => Stage.Find<T>() != null;
+
+    [Fact]
+    public void ItArrivesAfterTheVillage_AndMakesRoomForPanels()
+    {
+        Game.BackToVillage();
+        Seconds(0.5);
+        Assert.Null(XNewMainUi.Instance);
+        Seconds(0.5);
+        Assert.Equal((0.2f, 0), (Game.SetMainEnterShown(false, () => calls.Add("hidden")), Game.SetMainEnterShown(false, () => calls.Add("never"))));
+        Seconds(0.3);
+        Assert.True(Testing.Player.PlaceOf(View.HireButton.Object).Y < 0);
+        Game.SetMainEnterShown(true, () => calls.Add("shown"));
+        Assert.True(XLoadingMgr.IsShowing);
+        Seconds(0.5);
+        Assert.False(XLoadingMgr.IsShowing);
+        Testing.Player.Tap(View.HireButton);
+        Assert.Equal(["hidden", "shown"], calls);
+    }
+
+    [Fact]
+    public void AfterAGiantTheVillageHasItsHudAgain_EvenWhenAPanelHasHiddenTheOther()
+    {
+        EnterVillage();
+        Game.SwitchGiantHud(giant: true);
+        Seconds(0.5);
+        Assert.Null(XNewMainUi.Instance);
+        Game.SetMainEnterShown(false);
+        Seconds(0.5);
+        Game.SwitchGiantHud(giant: false);
+        Seconds(0.5);
+        Assert.NotNull(XNewMainUi.Instance);
+        Assert.Null(XMainSuperBigUi.Instance);
+    }
+
+    [Fact]
+    public void ATaskPaysWithCoins_AndTheCounterRisesAsTheyLand()
+    {
+        var task = XTask.Instance.CurrentTask!;
+        EnterVillage();
+        PlayerLogic.AddMoney(XTask.Instance.GetTarget(), save: true);
+        var before = Profile.Money;
+        Testing.Player.Tap(View.TaskBar);
+        Seconds(0.5);
+        Testing.Player.Tap(Stage.Find<TaskRewardUi>()!.ClaimButton);
+
+        var shown = new List<string>();
+        for (var i = 0; i < 120; i++)
+        {
+            Frames();
+            if (shown.LastOrDefault() != View.MoneyText.Value) shown.Add(View.MoneyText.Value);
+        }
+        Assert.Equal(task.NextId, XTask.Instance.CurrentTaskId);
+        Assert.Equal(GameUtils.FormatBigNumber(before), shown[0]);
+        Assert.Equal(GameUtils.FormatBigNumber(before + TaskReward.Parse(task.Reward)!.Amount), shown[^1]);
+        Assert.Equal(9, shown.Count);
+    }
+
+    [Fact]
+    public void TheLoudspeakerHasPowerForSeventeenRealSeconds_WhateverTheSpeedOfTheGame()
+    {
+        Player.GetBuilding(RabbitEventConsts.BroadcastId)!.StateFlag = 0;
+        Village.BoostCharge = GameBalance.BoostChargeMax;
+        EnterVillage();
+        XUpdate.SetTimeScale(3);
+        Testing.Player.Press(View.SpeedUpButton.Object);
+        Seconds(16.5);
+        Assert.True(Game.SpeedFactor >= 2);
+        Assert.False(View.ExhaustedTip.IsActive);
+        Seconds(1);
+        Assert.Equal((1, true), (Game.SpeedFactor, View.ExhaustedTip.IsActive));
+        Testing.Player.Release();
+
+        BuildingLogic.GrantSpeedBoost();
+        Frames(2);
+        Assert.True(Game.SpeedFactor >= 3);
+    }
+
+    [Fact]
+    public void TheNewestFindIsShownAtOnce_OlderOnesWaitBehindTheirButton()
+    {
+        var (first, second) = (XStaticMgr.Instance.GetBuLaoLaJiRow(1)!, XStaticMgr.Instance.GetBuLaoLaJiRow(2)!);
+        second.UnlockExp = first.UnlockExp;
+        Fish.FishingStage = 100; // no net trip comes between
+        EnterVillage();
+        Profile.Exp = first.UnlockExp;
+        Seconds(2);
+        Assert.Equal([1], Fish.PendingSeaFindIds);
+        Donate(second, view => view.DonateButton, times: 1);
+
+        Assert.Equal("1", View.TreasureCountText.Value);
+        Testing.Player.Tap(View.TreasureButton);
+        Seconds(2);
+        Donate(first, view => view.TripleButton, times: 3);
+        Assert.False(View.TreasureButton.Object.IsActive);
+
+        static void Donate(BuLaoLaJiRow row, Func<SeaLaJiUi, Button> way, int times)
+        {
+            var (money, find) = (Profile.Money, XStaticMgr.Instance.GetFishRow(row.FishId)!);
+            Assert.Equal(find.Name, Stage.Find<SeaLaJiUi>()!.NameText.Value);
+            Testing.Player.Tap(way(Stage.Find<SeaLaJiUi>()!));
+            Seconds(3);
+            Assert.Equal((money + times * find.Price, false), (Profile.Money, XSeaLaJiUi.IsScreenOpen));
+        }
+    }
+
+    [Fact]
+    public void ANewFishingPointAsksAtOnce_AndAFullStoreIsEnlargedFirst()
+    {
+        Fish.StoredFishIds = [.. Enumerable.Range(1, Fish.StoreSlots)];
+        Fish.NetCastCharges.Consume(2);
+        EnterVillage();
+        Profile.Exp = XStaticMgr.Instance.GetBuLaoRow(1)!.UnlockExp;
+        Seconds(1);
+        Testing.Player.Tap(Stage.Find<RongLiangTipsUi>()!.VideoButton);
+        Seconds(2);
+        Assert.False(IsOpen<RongLiangTipsUi>());
+
+        // without a net a video brings one, and that is still no way around a full store
+        var prompt = Stage.Find<QiPaoTipsUi>()!;
+        Assert.False(prompt.CastButton.Object.IsActive);
+        Fish.StoredFishIds = [.. Enumerable.Range(1, Fish.StoreSlots)];
+        Testing.Player.Tap(prompt.NetAdButton);
+        Seconds(2);
+        Testing.Player.Tap(Stage.Find<RongLiangTipsUi>()!.VideoButton);
+        Seconds(2);
+        Assert.Equal("1/2", prompt.NetCountText.Value);
+        Testing.Player.Tap(prompt.CastButton);
+        Seconds(3);
+        Assert.Equal(XGameConsts.NetTripScene, Game.CurrentScene);
+    }
+
+    [Theory]
+    [InlineData(0, 4, 1000)]
+    [InlineData(400, 4, 1000)]
+    [InlineData(1500, 5, 1500)]
+    public void TheMissingMoneyIsGiven_NeverTaken(long earnedMeanwhile, int offersLeft, long money)
+    {
+        (Profile.Money, Profile.DailyMoneyOffers) = (0, 5);
+        XGetMoneyUi.Show(1000, "", () => calls.Add("bought"), () => calls.Add("declined"));
+        Seconds(0.5);
+        Profile.Money = earnedMeanwhile;
+        Testing.Player.Tap(Stage.Find<GetMoneyUi>()!.WatchButton);
+        Seconds(1.5);
+        Assert.Equal((money, offersLeft, false), (Profile.Money, Profile.DailyMoneyOffers, IsOpen<GetMoneyUi>()));
+        Assert.Equal(["bought"], calls);
+    }
+}
