@@ -1,25 +1,32 @@
 using System.Reflection;
-using Xunit.Abstractions;
 
 namespace Game.Tests.Core;
 
-public sealed class TemplatePathTests(ITestOutputHelper output)
+public sealed class TemplatePathTests
 {
-    /// <summary>Heads of paths whose templates are all made. Who finishes a group adds it here.</summary>
-    static readonly string[] done = ["Prefabs/Fish/", "Prefabs/EventRole/", "Prefabs/Path/", "Prefabs/Role/Employee/", "Prefabs/building_states/"];
-
-    static IEnumerable<string> TemplatePaths => typeof(XGameConsts).GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Select(constant => constant.GetValue(null)).OfType<string>()
-        .Where(path => path.StartsWith("XUIs/") || path.StartsWith("Prefabs/") || path.StartsWith("GuanShangFish/"))
-        .Where(path => !path.EndsWith('_'));
+    /// <summary>Templates of features that are still to come. Who makes one takes it off the list.</summary>
+    static readonly string[] toCome =
+    [
+        XGameConsts.UiGmdCmd, XGameConsts.UiMain, XGameConsts.UiLoading, XGameConsts.UiSetting, XGameConsts.UiGuideCheckPrivate, XGameConsts.UiAppRating, XGameConsts.UiAppIdfa,
+        XGameConsts.UiSeaLaJi, XGameConsts.UiLaJiJieSuan, XGameConsts.UiSaWangBuLao, XGameConsts.UiBuLaoNew, XGameConsts.UiPoolClean, XGameConsts.UiShoveClean, XGameConsts.UiShoveDirt,
+        XGameConsts.UiChouKengStart, XGameConsts.UiChouKengSelect, XGameConsts.UiChouKengGame, XGameConsts.UiChouKengRabbit, XGameConsts.UiChouKengJieSuan,
+        XGameConsts.UiZhanLanGuan, XGameConsts.UiUnlockFish, XGameConsts.UiXiYou,
+        XGameConsts.UiYiJiaMain, XGameConsts.UiYiJiaJieSuan, XGameConsts.UiHeChengJieSuan, XGameConsts.UiGuanShangMain,
+        XGameConsts.UiMainRabbitInfo, XGameConsts.UiHuLianSpringEgg, XGameConsts.UiValentineEgg, XGameConsts.UiHuLianValentineEgg, XGameConsts.UiZhiShuEgg, XGameConsts.UiHuLianZhiShuEgg,
+        XGameConsts.UiTaChunEgg, XGameConsts.UiHuLianTaChunEgg, XGameConsts.UiLabourEgg, XGameConsts.UiHuLianLabourEgg,
+        XGameConsts.GuideDummyModel, XGameConsts.EffBoatStop, XGameConsts.EffWoodBoat, XGameConsts.EffBasketFish,
+        XGameConsts.ViewerGuppyModel, XGameConsts.ViewerCichlidModel, XGameConsts.ViewerGuppyShowModel, XGameConsts.ViewerCichlidShowModel, XGameConsts.VisitorModelPrefix,
+    ];
 
     [Fact]
-    public void WhatIsDoneHasItsTemplates()
+    public void EveryTemplateThatTheGameNamesIsMade()
     {
         Content.GameContent.Register();
-        var missing = TemplatePaths.Where(path => !Resources.Exists<Template>(path)).ToList();
-        output.WriteLine($"{missing.Count} of {TemplatePaths.Count()} templates are not made yet:");
-        foreach (var path in missing) output.WriteLine(path);
-        Assert.DoesNotContain(missing, path => done.Any(path.StartsWith));
+        var paths = typeof(XGameConsts).GetFields(BindingFlags.Public | BindingFlags.Static).Select(constant => constant.GetValue(null)).OfType<string>()
+            .Where(path => path.StartsWith("XUIs/") || path.StartsWith("Prefabs/") || path.StartsWith("GuanShangFish/"));
+        Assert.DoesNotContain(paths.Except(toCome), path => !Resources.Exists<Template>(path) && !IsHead(path));
     }
+
+    /// <summary>Models of one kind share the beginning of their path.</summary>
+    static bool IsHead(string path) => path.StartsWith("Prefabs/") && Resources.Paths<Template>().Any(known => known.StartsWith(path.TrimEnd('_') + "_"));
 }

@@ -3,9 +3,9 @@ namespace Game.Save.Records;
 /// <summary>Labour day. The server may move its dates.</summary>
 public sealed class Labour2023Record : LotteryRecord
 {
-    public int StartTime = 1682870400; // 2023-04-30 16:00
-    public int EndTime = 1685462400; // 2023-05-30 16:00, as shown to the player
-    public int CloseTime = 1685462400;
+    public int StartTime = GameBalance.LabourStart;
+    public int EndTime = GameBalance.LabourEnd; // as shown to the player
+    public int CloseTime = GameBalance.LabourEnd2;
 
     public Labour2023Record()
     {

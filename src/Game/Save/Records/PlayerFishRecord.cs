@@ -53,6 +53,6 @@ public sealed class PlayerFishRecord
         StoredFishIds, DiscoveredRareFishIds, StoreSlots, DisplayedFishIds, ShowroomCollectTime, IncomeBoostEndTime,
         DrainStage, PendingPitIds, SeaFindStage, PendingSeaFindIds, CurrentEventId);
 
-    /// <summary>A net comes back every quarter of an hour, up to two.</summary>
-    static RechargeCounter NewNetCounter(int value, int lastTime) => new(value, lastTime, interval: 900, cap: 2, defaultValue: 0);
+    static RechargeCounter NewNetCounter(int value, int lastTime) =>
+        new(value, lastTime, GameBalance.NetRechargeSeconds, GameBalance.NetCastCap, defaultValue: 0);
 }

@@ -3,9 +3,9 @@ namespace Game.Save.Records;
 /// <summary>The spring outing. The server may move its dates.</summary>
 public sealed class TaChun2023Record : PuzzleRecord
 {
-    public int BeginTime = 1680134400; // 2023-03-30
-    public int EndTime = 1682812800; // 2023-04-30, as shown to the player
-    public int DisappearTime = 1682812800;
+    public int BeginTime = GameBalance.TaChunStart;
+    public int EndTime = GameBalance.TaChunEnd; // as shown to the player
+    public int DisappearTime = GameBalance.TaChunEnd2;
 
     public TaChun2023Record()
     {
