@@ -5,10 +5,14 @@ public sealed partial class XEmpolyeeYangyuSea
 {
     const int WakeSizes = 3;
 
+    /// <summary>Boats mostly lie along z.</summary>
+    const float HullWidth = 0.8f, HullLength = 1.6f;
+
     SceneObject? wake, spray, speedUpGlow;
     string wakePath = "";
     XSound? washSound;
     float speedFactor = 1;
+    Vector3 aside;
 
     void GoAboard()
     {
@@ -53,6 +57,25 @@ public sealed partial class XEmpolyeeYangyuSea
         wakePath = path;
         GameUtils.RecycleEffect(wake);
         wake = GameUtils.SpawnPooledEffect(path, View.ModelRoot);
+    }
+
+    /// <summary>
+    /// Boats do not pass through each other: where two hulls would touch, each is seen a little aside of its place. The way
+    /// itself stays as it is. Whoever is ashore needs solid ground.
+    /// </summary>
+    void GiveWay()
+    {
+        if (State is FisherActionState.Shoveling or FisherActionState.Spraying) return;
+        var push = aside * -0.1f;
+        var place = Object.Position + aside;
+        foreach (var other in Village.PondWorkers.Values)
+        {
+            var apart = (place - other.Object.Position - other.aside) * new Vector3(1, 1, HullWidth / HullLength);
+            var distance = apart.Length();
+            if (distance is > 0 and < HullWidth) push += apart * (HullWidth / distance - 1);
+        }
+        aside += push * Math.Min(Time.Delta * 12, 0.5f);
+        View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(Object.Rotation));
     }
 
     void OnWaterTouch(Collider touched)

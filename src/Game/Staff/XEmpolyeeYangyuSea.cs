@@ -90,6 +90,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     {
         FollowSpeed();
         SkipGap();
+        GiveWay();
     }
 
     /// <summary>The loudspeaker and everything that the player buys count at once.</summary>

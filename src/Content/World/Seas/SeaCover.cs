@@ -39,6 +39,16 @@ static class SeaCover
         return cover;
     }
 
+    /// <summary>A bank over the border between two waters, through which one sails from sea to sea.</summary>
+    public static void Bank(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 16; i++)
+        {
+            var (row, column) = (i / 8, i % 8);
+            Cloud(mesh.At((column - 3.5f) * 1.7f + row * 0.8f, 1.3f, row * -1.5f).Scale(1.1f + 0.5f * (i * 0.618f % 1)), i % 3);
+        }
+    }
+
     static string Name(int cloud) => $"cloud {cloud}";
 
     public static void Cloud(MeshBuilder mesh, int kind)
