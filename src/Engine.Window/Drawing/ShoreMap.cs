@@ -6,12 +6,15 @@ namespace Engine.Window.Drawing;
 
 /// <summary>
 /// What a sheet of water must know of the things around it, seen from above. Red: distance to the nearest thing that
-/// cuts its surface, 0 to 3 units. Green: something lies under water. Blue: a shadow falls on it.
+/// cuts its surface, 0 to 3 units. Green: how near below the surface something lies. Blue: a shadow falls on it.
 /// </summary>
 sealed unsafe class ShoreMap : IDisposable
 {
     const int TexelsPerUnit = 16;
     const float Farthest = 3;
+
+    /// <summary>Things deeper than this are not seen; those in the upper part of the water shine up as much as they can.</summary>
+    const float Deepest = 0.62f, WholeDepth = 0.64f, ShallowDepth = 0.13f;
     static readonly Colour nothing = new(0, 0, 0, 0);
 
     readonly int width, height;
@@ -37,14 +40,14 @@ sealed unsafe class ShoreMap : IDisposable
         target.Begin(nothing);
         Raster.Sum();
         tools.CountFaces(FromAbove(0.02f, 40));
-        return Read(target, (red, green) => red > green + 8);
+        return Read(target, (red, green) => red > green + 8 ? 1 : 0);
     }
 
     float[] Sunken(RenderTarget target, ShoreTools tools)
     {
         target.Begin(nothing);
-        tools.DrawShapes(FromAbove(-0.62f, 0.64f));
-        return Blur(Read(target, (red, _) => red > 0), TexelsPerUnit / 4);
+        tools.DrawShapes(FromAbove(-Deepest, WholeDepth));
+        return Blur(Read(target, (red, height) => red > 0 ? Math.Min(1, height / 255f * WholeDepth / ShallowDepth) : 0), TexelsPerUnit / 4);
     }
 
     /// <summary>Slanted so that each thing is drawn where its shadow falls.</summary>
@@ -52,7 +55,7 @@ sealed unsafe class ShoreMap : IDisposable
     {
         target.Begin(nothing);
         tools.DrawShapes(FromAbove(0.02f, 40, Sun.ShadowShift));
-        return Blur(Read(target, (red, _) => red > 0), 1);
+        return Blur(Read(target, (red, _) => red > 0 ? 1 : 0), 1);
     }
 
     /// <summary>Sees only what lies between a height over the surface and another one above it.</summary>
@@ -66,11 +69,11 @@ sealed unsafe class ShoreMap : IDisposable
             0, 0, 0, 1));
     }
 
-    static float[] Read(RenderTarget target, Func<byte, byte, bool> isSet)
+    static float[] Read(RenderTarget target, Func<byte, byte, float> value)
     {
         var pixels = (byte*)Rlgl.ReadTexturePixels(target.Colour, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
         var result = new float[target.Width * target.Height];
-        for (var i = 0; i < result.Length; i++) result[i] = isSet(pixels[i * 4], pixels[i * 4 + 1]) ? 1 : 0;
+        for (var i = 0; i < result.Length; i++) result[i] = value(pixels[i * 4], pixels[i * 4 + 1]);
         Raylib.MemFree(pixels);
         return result;
     }

@@ -13,6 +13,6 @@ uniform vec4 underWater;  // tint and, in w, the height of the surface
 void main() {
     vec3 c = toon(vColour, normalize(vNormal), vLook.y, vLook.x) * sunTone;
     float depth = underWater.w - vWorld.y;
-    if (depth > 0.0) c = mix(c, underWater.rgb, 0.50 + 0.40 * smoothstep(0.0, 0.45, depth));
+    if (depth > 0.0) c = mix(c, underWater.rgb, 0.30 + 0.60 * smoothstep(0.0, 0.45, depth));
     colour = vec4(mix(c, vec3(1.0, 0.95, 0.7), vLook.z), 1.0);
 }

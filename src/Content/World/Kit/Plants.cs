@@ -67,6 +67,29 @@ public static class Plants
             tree.At(0.14f, 0.72f, -0.08f).TurnY(i * 60).At(0.07f, -0.03f * (i % 2), 0).TurnZ(25).Ball(0.03f, 0.09f, 0.03f, 5, 4, Gold);
     }
 
+    /// <summary>A coconut palm that leans to +z.</summary>
+    public static void PalmTree(this MeshBuilder mesh, float size, int seed)
+    {
+        var random = new Random(seed);
+        var tree = mesh.Scale(size);
+        Vector3 Stem(float share) => new(0.08f * MathF.Sin(share * 4), 1.75f * share - 0.1f, 0.75f * share * share);
+        for (var i = 0; i < 9; i++) tree.Bar(Stem(i / 9f), Stem((i + 1) / 9f), 0.1f - 0.006f * i, 7, i % 2 == 0 ? Wood : LightWood.Times(0.92f));
+
+        var crown = tree.At(Stem(1));
+        for (var i = 0; i < 3; i++) crown.TurnY(i * 120).At(0.09f, -0.08f, 0).Ball(0.075f, 7, 6, DarkWood);
+        for (var i = 0; i < 9; i++)
+        {
+            var (length, green) = (random.Between(0.85f, 1.05f), i % 2 == 0 ? Leaf.Times(1.1f) : Leaf.Mix(Lime, 0.4f));
+            crown.TurnY(i * 40 + random.Between(-8, 8)).Sway(26).Surface(9, 2, (t, v) =>
+            {
+                // cut into fingers at the edge, and hanging down at the end
+                var width = 0.2f * MathF.Sqrt(MathF.Max(0, MathF.Sin((0.06f + t * 0.94f) * MathF.PI))) * ((int)(t * 9.01f) % 2 == 0 ? 1 : 0.62f);
+                var x = (v * 2 - 1) * width;
+                return new(x, 0.3f * MathF.Sin(t * 2.6f) - 0.55f * t * t * t - MathF.Abs(x) * 0.5f, length * t);
+            }, (_, v) => green.Times(v == 0.5f ? 1.22f : 1), Vector3.UnitY, bothSides: true);
+        }
+    }
+
     public static void Bamboo(this MeshBuilder mesh, float size, int stems, int seed)
     {
         var random = new Random(seed);

@@ -5,10 +5,39 @@ namespace Content.World.Seas;
 /// <summary>What floats and grows in the water.</summary>
 static class SeaFurnishings
 {
-    public static void Coral(this MeshBuilder mesh, int seed, Colour colour)
+    /// <summary>A small tower with a lamp under its red cap.</summary>
+    public static void Lighthouse(this MeshBuilder mesh, float size, Colour? wall = null, Colour? band = null)
     {
-        for (var i = 0; i < 5; i++)
-            mesh.TurnY(i * 72 + seed * 20).TurnX(28).Tube([default, new(0.01f, 0.12f, 0), new(0.05f, 0.24f, 0)], 0.035f, 5, colour, 0.02f);
+        var tower = mesh.Scale(size);
+        tower.Lathe(12, [(0.27f, 0), (0.24f, 0.35f), (0.21f, 0.7f), (0.18f, 1.05f)], wall ?? Foam, band ?? Red, wall ?? Foam);
+        tower.At(0, 0, -0.25f).Block(0.16f, 0.26f, 0.06f, 0.02f, DarkRed);
+        var lamp = tower.At(0, 1.05f, 0);
+        lamp.Lathe(12, [(0.27f, 0), (0.27f, 0.06f), (0.16f, 0.07f)], DarkTile);
+        lamp.At(0, 0.06f, 0).Glow(160).Cylinder(0.13f, 0.13f, 0.2f, 10, Gold);
+        lamp.At(0, 0.26f, 0).Cone(0.22f, 0.2f, 12, Red);
+    }
+
+    public static void Starfish(this MeshBuilder mesh, float size, Colour colour)
+    {
+        var outline = Enumerable.Range(0, 10)
+            .Select(i => new Vector2(MathF.Cos(i * MathF.PI / 5), MathF.Sin(i * MathF.PI / 5)) * (i % 2 == 0 ? size : size * 0.45f));
+        mesh.TurnX(90).Extrude([.. outline], 0.05f, colour, colour.Times(0.9f), 0.018f);
+    }
+
+    public static void Crab(this MeshBuilder mesh)
+    {
+        mesh.Ball(0.06f, 0.04f, 0.05f, 7, 5, Red);
+        foreach (var side in Sides)
+        {
+            mesh.At(side * 0.07f, 0.02f, -0.05f).Ball(0.028f, 0.022f, 0.028f, 5, 4, Red);
+            mesh.At(side * 0.025f, 0.05f, -0.03f).Ball(0.012f, 0.015f, 0.012f, 5, 4, Ink);
+        }
+    }
+
+    public static void LotusBlossom(this MeshBuilder mesh, Colour colour)
+    {
+        for (var i = 0; i < 7; i++) mesh.At(0, 0.05f, 0).TurnY(i * 51).TurnX(48).At(0, 0.07f, 0).Ball(0.035f, 0.085f, 0.016f, 6, 4, i % 2 == 0 ? colour : colour.Mix(Foam, 0.5f));
+        mesh.At(0, 0.08f, 0).Ball(0.03f, 6, 4, Gold);
     }
 
     /// <summary>A floating ring with a net below, in which fish are raised.</summary>

@@ -33,9 +33,9 @@ static class SeaScenery
     {
         scene.SeaViewParent = scene.Object.AddPart("seas");
         var first = scene.SeaViewParent.AddPart("sea 1", SeaPlan.FirstCamera - SeaPlan.ViewMiddle);
-        SeaViews.BuildArt(first, SeaTheme.HomeBay);
+        SeaViews.BuildArt(first, SeaTheme.First[0]);
         var second = scene.SeaViewParent.AddPart("sea 2", SeaPlan.CameraOf(1) - SeaPlan.ViewMiddle);
-        SeaViews.Build(second, SeaTheme.All[1]);
+        SeaViews.Build(second, SeaTheme.First[1]);
         scene.FirstSeaViews = [first, second];
     }
 
@@ -64,7 +64,7 @@ static class SeaScenery
         data.BackPoint = Place("back", new(0, 0, SeaPlan.FishingBack));
         data.EventRolePoint = Place("event", SeaPlan.EventPlace);
         data.EventRolePoint.LocalEuler = new(0, 180, 0);
-        data.EventRolePoint.AddPart("raft", new(0, -0.05f, 0), Models.Mesh(SeaFurnishings.Raft)).Add<Rocking>().Rise = 0.01f;
+        data.EventRolePoint.Add<GuestRaft>();
         return data;
     }
 }

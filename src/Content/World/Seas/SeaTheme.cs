@@ -1,28 +1,26 @@
-using static Content.World.Kit.Palette;
+using Content.World.Seas.Art;
 
 namespace Content.World.Seas;
 
 /// <summary>What makes a sea different from the others.</summary>
-sealed record SeaTheme(Action<MeshBuilder> Art, WaterColours Water)
+/// <param name="Scenery">
+/// Builds what stands there, around the point that the camera looks at. Boats sail wherever x is within 3.4 and z beyond
+/// -7.8, so solid things stand outside of that or, like <see cref="SeaBed"/>, deep enough.
+/// </param>
+/// <param name="Life">Adds what moves there.</param>
+sealed record SeaTheme(Action<MeshBuilder> Scenery, WaterColours Water, Action<SceneObject> Life)
 {
-    /// <summary>Only near the village somebody marks the way.</summary>
-    public bool HasBuoys { get; init; }
-
     /// <summary>Colour of the sunlight.</summary>
     public Vector3 SunTone { get; init; } = Vector3.One;
 
-    public static readonly SeaTheme HomeBay = new(SeaArt.HomeBay, new(Shallow, Turquoise, Sea, Deep, Foam)) { HasBuoys = true };
+    /// <summary>The two seas that lie before every village.</summary>
+    public static readonly SeaTheme[] First = [HomeBay.Theme, CoralGarden.Theme];
 
-    /// <summary>In the order in which the seas are opened, again and again.</summary>
-    public static readonly SeaTheme[] All =
-    [
-        HomeBay,
-        new(SeaArt.CoralGarden, Colours(0x4FD8C4, 0x2B8FC4)),
-        new(SeaArt.Mangroves, Colours(0x6CCB9A, 0x2F7F86)),
-        new(SeaArt.OpenBlue, Colours(0x2FA6D8, 0x16489A)),
-        new(SeaArt.EveningSea, Colours(0xF0A070, 0x6A5AA8)) { SunTone = new(1.12f, 0.96f, 0.82f) },
-        new(SeaArt.EdgeOfTheChart, Colours(0x9ADCE0, 0x5E9DB8)),
-    ];
+    /// <summary>
+    /// The later ones, by the number of their view. Views repeat every six seas, and the first time around the first two
+    /// are not asked for: so they show the seventh and the eighth sea.
+    /// </summary>
+    public static readonly SeaTheme[] Views = [StonePillars.Theme, MoonlitBay.Theme, Mangroves.Theme, OpenBlue.Theme, EveningSea.Theme, EdgeOfTheChart.Theme];
 
-    static WaterColours Colours(Colour bright, Colour dark) => new(bright.Mix(Foam, 0.35f), bright, bright.Mix(dark, 0.6f), dark, Foam);
+    public static WaterColours Colours(Colour bright, Colour dark) => new(bright.Mix(Palette.Foam, 0.35f), bright, bright.Mix(dark, 0.6f), dark, Palette.Foam);
 }

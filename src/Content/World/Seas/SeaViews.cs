@@ -10,9 +10,9 @@ static class SeaViews
 
     public static void Register()
     {
-        for (var i = 0; i < SeaTheme.All.Length; i++)
+        for (var i = 0; i < SeaTheme.Views.Length; i++)
         {
-            var theme = SeaTheme.All[i];
+            var theme = SeaTheme.Views[i];
             Resources.Register<Template>($"{XGameConsts.SeaViewModel}_{i + 1}", () => new(view =>
             {
                 Build(view, theme);
@@ -40,18 +40,15 @@ static class SeaViews
     public static void BuildArt(SceneObject view, SeaTheme theme)
     {
         var art = view.AddPart("art", SeaPlan.ViewMiddle);
-        art.ShowStanding(Models.Mesh(theme.Art));
+        art.ShowStanding(Models.Mesh(theme.Scenery));
         art.AddPart("floor").ShowStanding(Models.Mesh(Floor, theme.Water.Sea));
         art.Add<Panorama>().ViewSize = SeaPlan.ViewSize;
-        if (theme.HasBuoys)
-        {
-            art.AddBuoy(new(-3.5f, 0, -2.2f), isRed: true);
-            art.AddBuoy(new(3.4f, 0, 2.6f), isRed: false);
-        }
+        theme.Life(art);
         art.AddGull(new(-1.8f, 2.2f, 3.5f), new(1.6f, 2.4f), 15);
         art.AddGull(new(1.6f, 2.4f, -4.4f), new(2.2f, 1.7f), -18);
         view.Add<MainGameSeaView>().SeaRenderers = [.. art.AllInChildren<MeshView>(hiddenToo: true)];
     }
 
-    static void Floor(MeshBuilder mesh, Colour colour) => mesh.At(0, -1.5f, 0).Box(Width, 0.1f, Length, colour);
+    /// <summary>Just below what the banks of sand end in.</summary>
+    static void Floor(MeshBuilder mesh, Colour colour) => mesh.At(0, -0.75f, 0).Glow(255).Box(Width, 0.1f, Length, colour);
 }

@@ -1,0 +1,79 @@
+using Content.World.Life;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Seas.Art;
+
+/// <summary>Trees on stilts of roots, with herons and lotus between them, and somebody's hut.</summary>
+static class Mangroves
+{
+    static readonly WaterColours water = SeaTheme.Colours(0x6CCB9A, 0x2F7F86);
+
+    public static readonly SeaTheme Theme = new(Build, water, AddLife);
+
+    static void Build(MeshBuilder mesh)
+    {
+        var trees = ((float X, float Z, float Size)[])
+            [(-4.05f, 7, 1.15f), (-4.3f, 5.2f, 0.8f), (4.1f, 6, 1), (4.05f, -0.6f, 0.95f), (-4.05f, -3.2f, 1), (4.3f, -2.4f, 0.8f), (4.05f, -7.2f, 1.1f), (-4.2f, -6.6f, 0.9f)];
+        for (var i = 0; i < trees.Length; i++) Mangrove(mesh.At(trees[i].X, 0, trees[i].Z), trees[i].Size, i + 1);
+        Hut(mesh.At(-4.05f, 0, 1.2f, 90));
+        Heron(mesh.At(-3.7f, 0, 3.4f, 130));
+        Heron(mesh.At(3.7f, 0, 3.4f, 230));
+        Heron(mesh.At(-3.7f, 0, -7.9f, 100));
+
+        for (var i = 0; i < 34; i++)
+        {
+            var side = i % 2 == 0 ? -1 : 1;
+            var pad = mesh.At(side * mesh.Random(3.35f, 4.2f), 0.015f, i * 0.56f - 9.4f, i * 70);
+            pad.Disc(mesh.Random(0.14f, 0.24f), 0, 10, i % 3 == 0 ? Leaf.Mix(Lime, 0.5f) : Leaf);
+            if (i % 4 == 0) pad.Scale(1.3f).LotusBlossom(Pink);
+        }
+        for (var i = 0; i < 8; i++)
+        {
+            float side = i % 2 == 0 ? 1 : -1, z = 7 - i * 2.1f;
+            mesh.Shallows(side * 1.7f, z, 2.5f, 1.5f, i * 30, Lime.Mix(Sand, 0.5f), water.Sea);
+            mesh.Weed(side * 1.2f, z + 0.3f, i * 5, Leaf);
+            mesh.Weed(side * 2.4f, z - 0.3f, i * 5 + 2, Pine);
+        }
+    }
+
+    static void AddLife(SceneObject mangroves)
+    {
+        mangroves.AddDuck(new(-2.9f, 0, 4.4f), 0);
+        mangroves.AddDuck(new(-2.9f, 0, 4.4f), 0.06f);
+        mangroves.AddDuck(new(-2.9f, 0, 4.4f), 0.12f);
+        mangroves.AddShoal(new(1, 0, 2.2f), 10028, 6, 0.44f, 27);
+        mangroves.AddShoal(new(-1, 0, -4.4f), 10026, 8, 0.4f, -30);
+    }
+
+    static void Mangrove(MeshBuilder mesh, float size, int seed)
+    {
+        var tree = mesh.Scale(size).TurnY(seed * 77);
+        for (var i = 0; i < 7; i++)
+        {
+            var (z, x) = MathF.SinCos(i * MathF.Tau / 7);
+            tree.Tube([new(x * 0.6f, -0.5f, z * 0.6f), new(x * 0.48f, 0.1f, z * 0.48f), new(x * 0.2f, 0.48f, z * 0.2f), new(0, 0.62f, 0)], 0.05f, 5, DarkWood.Mix(Earth, 0.3f), 0.07f);
+        }
+        tree.At(0, 0.55f, 0).Scale(0.85f).RoundTree(1, Leaf.Mix(Pine, 0.35f));
+    }
+
+    /// <summary>On poles over the water, with a lamp for the way home.</summary>
+    static void Hut(MeshBuilder mesh)
+    {
+        foreach (var (x, z) in Corners) mesh.At(x * 0.5f, -0.6f, z * 0.4f).Post(0.05f, 1.05f, DarkWood);
+        var floor = mesh.At(0, 0.4f, 0);
+        floor.Block(1.25f, 0.08f, 1.1f, 0.02f, LightWood);
+        floor.At(0, 0.06f, 0.05f).House(0.9f, 0.55f, 0.66f, Straw.Mix(Wood, 0.3f), DarkWood, hasDoor: false);
+        floor.At(0, 0.6f, 0.05f).StrawRoof(0.9f, 0.66f, 0.42f, 0.14f);
+        floor.At(0.5f, 0.5f, -0.5f).Lantern(0.9f);
+    }
+
+    static void Heron(MeshBuilder mesh)
+    {
+        foreach (var side in Sides) mesh.Bar(new(side * 0.035f, -0.3f, 0), new(side * 0.03f, 0.32f, 0), 0.01f, 4, Orange);
+        mesh.At(0, 0.4f, 0).TurnX(-16).Ball(0.08f, 0.09f, 0.17f, 8, 6, Foam);
+        mesh.Tube([new(0, 0.43f, 0.13f), new(0, 0.56f, 0.19f), new(0, 0.66f, 0.13f), new(0, 0.74f, 0.17f)], 0.026f, 5, Foam, 0.02f);
+        mesh.At(0, 0.76f, 0.19f).Ball(0.036f, 0.034f, 0.05f, 6, 5, Foam);
+        mesh.Bar(new(0, 0.76f, 0.23f), new(0, 0.74f, 0.37f), 0.012f, 4, Gold);
+        mesh.Sheet(new(-0.03f, 0.42f, -0.12f), new(0.03f, 0.42f, -0.12f), new(0.02f, 0.34f, -0.27f), new(-0.02f, 0.34f, -0.27f), DarkStone);
+    }
+}
