@@ -37,9 +37,9 @@ public sealed class XEmployeeUi : Component
     {
         view = Object.Get<EmployeeUi>()!;
         if (!BrowseMode) ShowOneTab();
-        BindTab("【员工手册】捕捞页签-按钮", view.FishingTab, RabbitEventConsts.FishPondId);
-        BindTab("【员工手册】运输页签-按钮", view.TransportTab, RabbitEventConsts.TransportTeamId);
-        XGuide.Instance.Bind("【员工手册】关闭-按钮", view.CloseButton, () =>
+        BindTab(GuideKeys.HandbookFishers, view.FishingTab, RabbitEventConsts.FishPondId);
+        BindTab(GuideKeys.HandbookCarriers, view.TransportTab, RabbitEventConsts.TransportTeamId);
+        XGuide.Instance.Bind(GuideKeys.HandbookClose, view.CloseButton, () =>
         {
             XSound.PlayUi(XGameConsts.SoundClick);
             Close();

@@ -3,8 +3,6 @@ namespace Game.Staff;
 /// <summary>An employee in the handbook, who can be trained there, or sent to work and home again.</summary>
 public sealed class XEmployeeUi_Item : Component
 {
-    const string UpgradeKey = "【员工手册】升级-按钮", AssignKey = "【员工手册】员工列表分配-按钮";
-
     readonly Dictionary<string, Text> attributeTexts = [];
     EmployeeUi_Item view = null!;
     XEmployeeUi handbook = null!;
@@ -37,8 +35,8 @@ public sealed class XEmployeeUi_Item : Component
     /// <summary>The tutorial only knows the first row.</summary>
     public void RegisterGuideTargets()
     {
-        XGuide.Instance.RegisterTarget(UpgradeKey, view.UpgradeButton.Object);
-        XGuide.Instance.RegisterTarget(AssignKey, view.AssignButton.Object);
+        XGuide.Instance.RegisterTarget(GuideKeys.HandbookUpgrade, view.UpgradeButton.Object);
+        XGuide.Instance.RegisterTarget(GuideKeys.HandbookAssign, view.AssignButton.Object);
     }
 
     protected override void Frame()
@@ -84,7 +82,7 @@ public sealed class XEmployeeUi_Item : Component
 
     void Upgrade()
     {
-        if (!XGuide.Instance.TryClick(UpgradeKey) || NextLevel is not { } next) return;
+        if (!XGuide.Instance.TryClick(GuideKeys.HandbookUpgrade) || NextLevel is not { } next) return;
         Price.Pay(next.Cost, LevelUp, AnalyticsEvents.AdEmployeeUpgrade, handbook.Object, UiTexts.NoMoneyForEmployeeUpgrade);
     }
 
@@ -102,7 +100,7 @@ public sealed class XEmployeeUi_Item : Component
 
     void Assign()
     {
-        if (!XGuide.Instance.TryClick(AssignKey)) return;
+        if (!XGuide.Instance.TryClick(GuideKeys.HandbookAssign)) return;
         XSound.PlayUi(XGameConsts.SoundClick);
         handbook.Assign(Employee.Id);
     }

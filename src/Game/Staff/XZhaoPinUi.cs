@@ -33,8 +33,8 @@ public sealed class XZhaoPinUi : Component
     {
         view = Object.Get<ZhaoPinUi>()!;
         foreach (var letter in Letters) letter.Clicked += HireForFree;
-        XGuide.Instance.Bind("【渔村招聘】免费招聘（广告）", view.AdDrawButton, AskForMaster);
-        XGuide.Instance.Bind("【渔村招聘】关闭-按钮", view.CloseButton, Close);
+        XGuide.Instance.Bind(GuideKeys.HireBetter, view.AdDrawButton, AskForMaster);
+        XGuide.Instance.Bind(GuideKeys.HireClose, view.CloseButton, Close);
         StartRoutine(Appear());
     }
 

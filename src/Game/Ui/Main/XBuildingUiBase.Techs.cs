@@ -70,9 +70,9 @@ public abstract partial class XBuildingUiBase<TView>
     /// <summary>Only some of these buttons are known to the tutorial.</summary>
     string GuideKey(string techId) => (BuildingId, techId) switch
     {
-        (RabbitEventConsts.StoragePoolId, _) => "【储鱼池】科技键升级-按钮",
-        (RabbitEventConsts.TransportTeamId, XGameConsts.AttrTransportSpeed) => "【运输队】运输速度-按钮",
-        (RabbitEventConsts.TransportTeamId, XGameConsts.AttrTransportCapacity) => "【运输队】运输容量-按钮",
+        (RabbitEventConsts.StoragePoolId, _) => GuideKeys.PoolTech,
+        (RabbitEventConsts.TransportTeamId, XGameConsts.AttrTransportSpeed) => GuideKeys.TeamSpeed,
+        (RabbitEventConsts.TransportTeamId, XGameConsts.AttrTransportCapacity) => GuideKeys.TeamCapacity,
         _ => "",
     };
 }

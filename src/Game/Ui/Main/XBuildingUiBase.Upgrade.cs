@@ -3,8 +3,6 @@ namespace Game.Ui.Main;
 // The next level of the building, which may make a new one of it.
 public abstract partial class XBuildingUiBase<TView>
 {
-    const string NewStageKey = "【鱼塘】大等级升级按钮-按钮";
-
     RowList<BuildingUi_LvUp_Item> gainRows = null!;
 
     void RefreshUpgrade()
@@ -87,7 +85,7 @@ public abstract partial class XBuildingUiBase<TView>
     /// <summary>The village shows the new building, and the panel makes room for it; but a giant does not wait for that.</summary>
     void ShowNewStage()
     {
-        if (BuildingId == RabbitEventConsts.FishPondId && !XGuide.Instance.TryClick(NewStageKey)) return;
+        if (BuildingId == RabbitEventConsts.FishPondId && !XGuide.Instance.TryClick(GuideKeys.PondNewStage)) return;
         var isGiantHere = PlayerLogic.IsGiantCatchActive();
         XMainGameScene.Instance?.RefreshBuilding(BuildingId, build: !isGiantHere);
         XSound.PlayUi(XGameConsts.SoundLvUp);

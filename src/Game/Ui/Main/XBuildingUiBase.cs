@@ -45,7 +45,7 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
         Common.UpgradeButton.Clicked += OnUpgradeClick;
         Common.CloseButton.Clicked += OnCloseClick;
         if (CloseKey != "") XGuide.Instance.RegisterTarget(CloseKey, Common.CloseButton.Object);
-        if (BuildingId == RabbitEventConsts.FishPondId) XGuide.Instance.RegisterTarget(NewStageKey, Common.UpgradeButton.Object);
+        if (BuildingId == RabbitEventConsts.FishPondId) XGuide.Instance.RegisterTarget(GuideKeys.PondNewStage, Common.UpgradeButton.Object);
         if (FromTask) handTimer = XLater.Delay(ShowGuideHand, HandDelay);
         XSound.PlayUi(XGameConsts.SoundInterface);
         XMainGameNew.Instance.SetMainEnterShown(false);
@@ -115,9 +115,9 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
     /// <summary>The tutorial never waits for the other two, and does not stop the player there.</summary>
     string CloseKey => BuildingId switch
     {
-        RabbitEventConsts.FishPondId => "【鱼塘】关闭-按钮",
-        RabbitEventConsts.StoragePoolId => "【储鱼池】关闭-按钮",
-        RabbitEventConsts.TransportTeamId => "【运输队】关闭-按钮",
+        RabbitEventConsts.FishPondId => GuideKeys.PondClose,
+        RabbitEventConsts.StoragePoolId => GuideKeys.PoolClose,
+        RabbitEventConsts.TransportTeamId => GuideKeys.TeamClose,
         _ => "",
     };
 

@@ -11,7 +11,7 @@ public sealed class XBuildingUi_Employee_Item : Component
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
     bool IsForFishers => buildingId == RabbitEventConsts.FishPondId;
-    string GuideKey => IsForFishers ? "【鱼塘】添加员工-按钮" : "【运输队】添加员工-按钮";
+    string GuideKey => IsForFishers ? GuideKeys.PondAddStaff : GuideKeys.TeamAddStaff;
 
     /// <summary>Empty while the place is free.</summary>
     string EmployeeId => Player.GetBuilding(buildingId)!.StaffIds is var staff && slot < staff.Count ? staff[slot] : "";
