@@ -36,6 +36,18 @@ public sealed class RedPointTests : NewGameTest
     }
 
     [Fact]
+    public void TheAquariumCallsWhenAStandCanBeOpened()
+    {
+        Player.GetBuilding(RabbitEventConsts.AquariumId)!.StateFlag = 0;
+        Assert.False(IsRed("rp_zhanlanguan"));
+        var stand = XStaticMgr.Instance.GetFishShowRow(0, 1)!;
+        (Profile.Exp, Profile.Money) = (stand.UnlockExp, stand.Cost);
+        Assert.True(IsRed("rp_zhanlanguan"));
+        FishLogic.UnlockShowroomSlot(0, 1);
+        Assert.False(IsRed("rp_zhanlanguan"));
+    }
+
+    [Fact]
     public void ARareFishCallsUntilItIsLookedAt()
     {
         var fish = XStaticMgr.Instance.GetBuLaoRow(1)!.FishId;
