@@ -43,6 +43,9 @@ public abstract class SaveTest : StageTest
         SaveStore.Instance = new();
         FlagStore.Instance = new();
         XGuide.Instance = new();
+        XTask.Instance = new();
+        XRedPoint.Instance = new();
+        EventTaskManager.Instance = new();
         Player.Clear();
     }
 

@@ -20,6 +20,13 @@ public abstract class StageTest : IDisposable
 
     protected static void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * 60));
 
+    /// <summary>Frames pass until something has come from outside the game, as late as it may be.</summary>
+    protected static void WaitFor(Func<bool> hasCome) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        Frames();
+        return hasCome();
+    }, TimeSpan.FromMinutes(1)));
+
     protected static void LoadScene(string name)
     {
         Scenes.Load(name);

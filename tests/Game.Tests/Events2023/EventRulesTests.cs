@@ -48,20 +48,32 @@ public sealed class EventRulesTests : NewGameTest
     [Fact]
     public void AnOpenEventGivesThreeTasksADay()
     {
-        Now = new DateTime(2023, 5, 2, 12, 0, 0);
-        FlagStore.Instance.Set(XGameConsts.FeatureLabour2023, save: false);
-        var manager = EventTaskManager.Instance = new();
-        manager.Refresh();
-        var today = manager.GetTaskStates(EventTaskDefs.LabourId)!;
-        Assert.Equal(3, today.Count);
+        const string id = EventTaskDefs.ValentineId;
+        Now = new DateTime(2023, 2, 20, 12, 0, 0);
+        FlagStore.Instance.Set(XGameConsts.FeatureValentine2023, save: false);
+        var earnMoney = XStaticMgr.Instance.All<TaskTypeRow>().First(row => row.Type == TaskTypes.EarnMoney).Id;
+        foreach (var row in XStaticMgr.Instance.GetTaskDanRows(all: false, id)) (row.TypeId, row.Params) = (earnMoney, "1000");
 
-        var task = today.Keys.First();
-        Assert.False(manager.ClaimTaskReward(EventTaskDefs.LabourId, task) && today[task] != TaskState.Claimed);
-        Assert.True(manager.CompleteAndClaimTask(EventTaskDefs.LabourId, today.Keys.Last()));
-        Assert.Equal(TaskState.Claimed, today.Values.Last());
+        Open();
+        PlayerLogic.AddMoney(600, save: false);
+        var tasks = Open();
+        Assert.Equal([600, 600, 600], tasks.GetTaskProgress(id)!.Values);
+        var today = tasks.GetTaskStates(id)!.Keys.ToArray();
+        Assert.False(tasks.ClaimTaskReward(id, today[0]));
+        Assert.True(tasks.CompleteAndClaimTask(id, today[0]));
+        PlayerLogic.AddMoney(400, save: false);
+        Assert.Equal([true, false], new[] { today[1], today[1] }.Select(task => tasks.ClaimTaskReward(id, task)));
+        Assert.Equal(2, Player.Valentine2023!.HeldPieces.Count);
 
         Now = Now.Date.AddDays(1);
-        manager.RefreshDailyTasks(EventTaskDefs.LabourId);
-        Assert.DoesNotContain(TaskState.Claimed, manager.GetTaskStates(EventTaskDefs.LabourId)!.Values);
+        tasks.RefreshDailyTasks(id);
+        Assert.Equal([TaskState.InProgress, TaskState.InProgress, TaskState.InProgress], tasks.GetTaskStates(id)!.Values);
+
+        static EventTaskManager Open()
+        {
+            EventTaskManager.Instance = new();
+            EventTaskManager.Instance.Refresh();
+            return EventTaskManager.Instance;
+        }
     }
 }

@@ -28,12 +28,6 @@ public sealed class BackupGestureTests : SaveTest
         }
     }
 
-    static void WaitFor(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        Frames();
-        return isTrue();
-    }, 5000));
-
     [Fact]
     public void ThirtyQuickTapsSendTheSave_AndLeaveNothingBehind()
     {

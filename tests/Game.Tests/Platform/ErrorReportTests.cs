@@ -13,15 +13,17 @@ public sealed class ErrorReportTests : StageTest
     {
         using var server = new TestWebServer(_ => "HTTP/1.1 500 Broken\r\n\r\n");
         GameSettings.Current = new GameSettings { ErrorLogBaseUrl = server.Address.TrimEnd('/') };
+        var log = new List<string>();
+        void Note(LogEntry entry) => log.Add(entry.Message);
+        Log.Written += Note;
         new SceneObject("TesselLogEvent").Add<XTesselLogEvent>();
         Log.Warning("A warning");
         Log.Error("鱼 & chips\n100% #1");
         Log.Error("Another error");
-        for (var i = 0; i < 300; i++)
-        {
-            Frames();
-            Thread.Sleep(1);
-        }
+        WaitFor(() => log.Contains("HTTP status 500")); // that the report was refused is an error too
+        Frames(2);
+        Log.Written -= Note;
+        Assert.Single(log, line => line.StartsWith("upload error log"));
         var address = Assert.Single(server.Requests).Split(' ')[1];
         const string path = "/trovk_log/trovk/index.php/order/err?err=";
         Assert.StartsWith(path, address);

@@ -28,16 +28,6 @@ public sealed class GameServerTests : StageTest
 
     static TestWebServer ServeBody(string body) => Serve(_ => TestWebServer.Ok(body));
 
-    static void WaitFor(Func<bool> isDone)
-    {
-        for (var i = 0; i < 5000 && !isDone(); i++)
-        {
-            Frames();
-            Thread.Sleep(1);
-        }
-        Assert.True(isDone());
-    }
-
     void AskForFeatures() => EventServerApi.GetTurnOnS("1.0.4", (code, names) => outcomes.Add($"{code} {string.Join(",", names ?? [])}"));
 
     [Fact]
