@@ -22,6 +22,7 @@ public sealed class XRedPoint
 
     public void Init()
     {
+        Log.Warning("XRedPoint Load.");
         newFishIds = SaveStore.Instance.GetList<int>(KeyNewFish) ?? [];
         Save();
         SaveStore.Instance.SetList(KeyBubbles, SaveStore.Instance.GetList<string>(KeyBubbles) ?? []); // older games read it

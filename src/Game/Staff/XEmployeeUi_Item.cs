@@ -12,9 +12,7 @@ public sealed class XEmployeeUi_Item : Component
 
     static XStaticMgr Tables => XStaticMgr.Instance;
 
-    /// <summary>None at the highest level.</summary>
-    WorkerLevelRow? NextLevel =>
-        Employee.Level < Tables.GetWorkerRow(Employee.WorkerId)!.MaxLevel ? Tables.GetWorkerLevelRow(Employee.WorkerId, Employee.Level + 1) : null;
+    WorkerLevelRow? NextLevel => EmployeeService.GetNextLevelRow(Employee);
 
     public void Setup(XEmployeeUi handbook, EmployeeRecord employee)
     {

@@ -21,6 +21,7 @@ public sealed class XTask
 
     public void Init()
     {
+        Log.Warning("XTask Load.");
         (CurrentTaskId, count, state) = (Store.GetInt(KeyIndex), Store.GetLong(KeyCount), (TaskState)Store.GetInt(KeyState));
         if (CurrentTask is { SkipOnLoad: 0 } task) goal = TaskGoal.Of(task);
         else if (XStaticMgr.Instance.GetTaskFromChain(CurrentTaskId) is { } next) Enter(next.Id);
@@ -75,6 +76,7 @@ public sealed class XTask
 
     void Save()
     {
+        Log.Warning("XTask Save.");
         Store.SetInt(KeyIndex, CurrentTaskId);
         Store.SetLong(KeyCount, count);
         Store.SetInt(KeyState, (int)state);

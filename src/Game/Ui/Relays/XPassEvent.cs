@@ -19,8 +19,10 @@ public sealed class XPassEvent : Component, IClickHandler
         foreach (var hit in PointerEvents.HitsAt(click.Position))
         {
             if (hit == Object || !hit.IsAlive()) continue;
-            if (PointerEvents.Send<IClickHandler>(hit, handler => handler.OnClick(click)) || hit.Name is "Panel" or "panel") passed++;
-            if (passed >= MaxPasses) break;
+            if (PointerEvents.Send<IClickHandler>(hit, handler => handler.OnClick(click))) Log.Info("XPassEvent Execute Ret True");
+            else if (hit.Name is "Panel" or "panel") Log.Info("XPassEvent Touch can't through Panel");
+            else continue;
+            if (++passed >= MaxPasses) break;
         }
         isPassing = false;
     }
