@@ -28,8 +28,8 @@ public static partial class GameUtils
     public static SceneObject? SpawnEffect(string path, bool pooled = false, Action? onDone = null)
     {
         var effect = Instantiate(path);
-        if (effect != null) ArmEffect(effect.GetOrAdd<ParticleSystemTime>(), pooled, onDone);
-        if (!pooled && effect?.Get<ParticleSystemTime>() is not { Lifetime: > 0 }) onDone?.Invoke();
+        if (effect?.GetOrAdd<ParticleSystemTime>() is { } time && (pooled || time.Lifetime > 0)) ArmEffect(time, pooled, onDone);
+        else if (!pooled) onDone?.Invoke();
         return effect;
     }
 

@@ -81,7 +81,9 @@ public sealed partial class XEmpolyeeYangyuSea
         Ship.Seat.TurnLocalTo(overTheSide, 0.5f);
         ShowWake(moving: false);
         Work(scoopAnim, ScoopSeconds / GetScoopSpeed(), onDone);
-        XSound.Play(scoopAnim == XGameConsts.AnimScoop ? XGameConsts.SoundFishUp : XGameConsts.SoundFishUpNew);
+
+        // Two dozen boats with the very same splash would sound like a machine.
+        XSound.Play(scoopAnim == XGameConsts.AnimScoop ? XGameConsts.SoundFishUp : XGameConsts.SoundFishUpNew)?.SetSpeed(GameUtils.RandomBetween(0.93f, 1.07f));
     }
 
     /// <summary>One shovel of dirt out of the storage pool.</summary>

@@ -80,7 +80,19 @@ public sealed class PanelServiceTests : StageTest
         Seconds(1);
         Assert.False(effect.IsAlive());
         Assert.Equal(1, ends);
-        Assert.Null(GameUtils.SpawnEffect("test/nothing here"));
+    }
+
+    [Fact]
+    public void NobodyWaitsForAnEffectThatHasNoEndOrIsNotThere()
+    {
+        var ends = 0;
+        Resources.Register("test/endless", () => new Template(_ => { }));
+        var endless = GameUtils.SpawnEffect("test/endless", onDone: () => ends++);
+        Assert.Equal(1, ends);
+        GameUtils.RecycleEffect(endless);
+        Assert.Equal(1, ends);
+        Assert.Null(GameUtils.SpawnEffect("test/nothing here", onDone: () => ends++));
+        Assert.Equal(2, ends);
     }
 
     [Fact]
