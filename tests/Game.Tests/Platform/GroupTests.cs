@@ -27,4 +27,20 @@ public sealed class GroupTests : IDisposable
         AnalyticsEvents.AdoptSdkAbGroup("velmor_testB1222");
         Assert.True(AnalyticsEvents.IsGroupB);
     }
+
+    [Fact]
+    public void GroupBPlaysWithOtherNumbers()
+    {
+        AnalyticsEvents.InitAbGroup(0);
+        var numbers = LoadCells();
+        AnalyticsEvents.InitAbGroup(2);
+        Assert.NotEqual(numbers, LoadCells());
+    }
+
+    static List<object> LoadCells()
+    {
+        var manager = new XStaticMgr();
+        manager.Init();
+        return [.. manager.Tables.SelectMany(table => table.Rows.Values.SelectMany(row => RowColumn.Of(table.RowType).Select(column => column.Get(row))))];
+    }
 }
