@@ -46,10 +46,10 @@ public class BackupFileSaveSlot : SaveSlotBase
 
     public override int DeleteValue(string key) => Try("delete", () => File.Delete(FileOf(key)));
 
-    protected override void DeleteAll()
+    protected override void DeleteAll() => Try("delete", () =>
     {
         foreach (var file in Directory.GetFiles(Folder, "*" + Extension).Prepend(ChecksumFile)) Try("delete", () => File.Delete(file));
-    }
+    });
 
     protected override int Write(Snapshot snapshot)
     {
