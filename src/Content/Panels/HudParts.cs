@@ -24,6 +24,10 @@ static class HudParts
     static readonly Clip energyStays = new("xianshi_ed", 1, (_, _) => { }, Loops: true);
     static readonly Clip energyLeaves = new("yincang", 0.15f, (parts, time) => parts[""].LocalScale = new Vector3(1 - time));
 
+    /// <summary>Pops up, can be read, and shrinks away.</summary>
+    static readonly Clip toldOnce = new("told once", 3, (parts, time) =>
+        parts[""].LocalScale = new Vector3(Ease.OutBack(Math.Min(time * 15, 1)) * Math.Min((1 - time) * 15, 1)));
+
     /// <summary>The screen with its four edges, which slide out together.</summary>
     public static (Board Top, Board Left, Board Right, Board Bottom) Edges(SceneObject root, MainUiComp view)
     {
@@ -96,6 +100,7 @@ static class HudParts
 
         var tip = group.Bubble(0, -550, 480, 90, Side.Down);
         view.ExhaustedText = tip.Text("电力耗尽，自动恢复中", 0, -550, 460, 80);
+        tip.Playing(toldOnce).HidesAtEnd = true;
         view.ExhaustedTip = tip.Hidden();
     }
 

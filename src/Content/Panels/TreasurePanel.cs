@@ -34,7 +34,7 @@ static class TreasurePanel
     {
         var window = picture.Group(0, 320, 720, 560).Object;
         var eye = window.Add<ModelWindow>();
-        (eye.Middle, eye.ViewHeight) = (new Vector3(0, 0.68f, 0), 1.75f);
+        (eye.Middle, eye.ViewHeight) = (new Vector3(0, 0.72f, 0), 1.85f);
         view.StandWindow = window;
         view.PressArea = window.Add<XIPoint>();
     }

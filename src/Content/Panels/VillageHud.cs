@@ -72,12 +72,6 @@ static class VillageHud
         view.ProgressFill.FillDirection = FillDirection.BottomToTop;
         way.Sticker("sea", -480, -668, 92);
 
-        var markers = way.Group(-480, -655, 52, 390);
-        view.MarkerArea = markers.Object.Get<Rect>()!;
-        view.MarkerArea.Pivot = new Vector2(0.5f, 0);
-        view.PointMarker = markers.Sticker("rare-fish", -480, -560, 62).Object;
-        view.GarbageMarker = markers.Sticker("treasure", -480, -330, 54).Object;
-
         var gauge = way.Group(-480, -460, 52, 390);
         view.ProgressSlider = gauge.Object.Add<Slider>();
         view.ProgressSlider.Interactable = false;
@@ -89,6 +83,13 @@ static class VillageHud
         (view.RowersFast, view.RowAnimFast) = Boat(boat, framesPerSecond: 7);
         view.RowAnimFast2 = Rocking(new Board(view.RowersFast).Sticker("super-speed", 34, 30, 44), 7);
         view.RowersFast.SetActive(false);
+
+        // beside the way, or the boat would hide them when it comes near
+        var markers = way.Group(-428, -655, 52, 390);
+        view.MarkerArea = markers.Object.Get<Rect>()!;
+        view.MarkerArea.Pivot = new Vector2(0.5f, 0);
+        view.PointMarker = markers.Sticker("rare-fish", -428, -560, 62).Object;
+        view.GarbageMarker = markers.Sticker("treasure", -428, -330, 54).Object;
         return way.Object;
     }
 

@@ -99,6 +99,8 @@ public sealed class VillageHudTests : NewGameTest
         Seconds(1);
         Assert.Equal((1, true), (Game.SpeedFactor, View.ExhaustedTip.IsActive));
         Testing.Player.Release();
+        Seconds(3);
+        Assert.False(View.ExhaustedTip.IsActive);
 
         BuildingLogic.GrantSpeedBoost();
         Frames(2);
