@@ -16,7 +16,9 @@ static class Offers
         var view = root.Add<GetMoneyUi>();
         var box = Offer(root.Panel(), "还差一点", out view.CloseButton);
         view.AmountText = box.Amount("12.5万", 0, 150, 680);
-        view.OfferCountText = box.Text("5/5", 0, 10, 300, 50).Soft();
+        var left = box.Line(0, 10, 500, 50, gap: 12);
+        left.FittedText("今日剩余", 36).Soft();
+        view.OfferCountText = left.FittedText("5/5", 36).Soft();
         view.WatchButton = box.VideoButton("领取", 0, -190, 520, 150, 60).Moving(Motions.Breathe);
     }
 

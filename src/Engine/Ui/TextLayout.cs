@@ -14,7 +14,7 @@ internal readonly record struct TextLook(
 internal sealed class TextLayout
 {
     const float LineHeight = 1.4f, BaselineBelowMiddle = 0.365f, OutlineDrop = 0.05f, Tolerance = 0.5f;
-    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Pauses = "，。！？；";
+    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Pauses = "，。！？；,!?;";
 
     readonly TextLook look;
     readonly List<Letter> letters;
