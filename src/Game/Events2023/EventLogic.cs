@@ -3,23 +3,14 @@ namespace Game.Events2023;
 /// <summary>What all events with a task list have in common.</summary>
 public abstract class EventLogic<TEvent, TRecord> where TEvent : IEvent<TRecord> where TRecord : EventRecord
 {
-    public static int LoadAll()
+    public static void LoadAll()
     {
         if (TEvent.Read() == null) CreateNew();
-        return 0;
     }
 
-    public static int CreateNew()
-    {
-        TEvent.Create().Save();
-        return 0;
-    }
+    public static void CreateNew() => TEvent.Create().Save();
 
-    public static int SaveAll()
-    {
-        TEvent.Record?.Save();
-        return TEvent.Record == null ? -1 : 0;
-    }
+    public static void SaveAll() => TEvent.Record?.Save();
 
     public static bool IsOpen() =>
         TimeUtil.NowSeconds is var now && TEvent.Window.Start <= now && now < TEvent.Window.End && FlagStore.Instance.IsSet(TEvent.Feature);

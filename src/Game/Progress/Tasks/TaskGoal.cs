@@ -12,7 +12,7 @@ public sealed class TaskGoal(string type, string parameters, int targetIndex, in
 
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    public static TaskGoal Of(TaskRow row) => new(row.Type, row.Params, row.TargetIndex, row.CountMode);
+    public static TaskGoal? Of(TaskRow? row) => row == null ? null : new(row.Type, row.Params, row.TargetIndex, row.CountMode);
 
     /// <summary>None when the tables lack the task's kind.</summary>
     public static TaskGoal? Of(TaskDanRow? row) => row != null && XStaticMgr.Instance.GetTaskTypeRow(row.TypeId) is { } type

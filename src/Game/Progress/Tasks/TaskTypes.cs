@@ -28,7 +28,7 @@ public static class TaskTypes
     public const string OpenStand = "解锁展台【编号】";
 
     /// <summary>Hears of every counted thing that the player does, and how much of it.</summary>
-    public static event Action<string, long>? Reported;
+    internal static event Action<string, long>? Reported;
 
     public static void Report(string type, long amount = 1)
     {

@@ -23,8 +23,8 @@ public sealed class XTask
     {
         Log.Warning("XTask Load.");
         (CurrentTaskId, count, state) = (Store.GetInt(KeyIndex), Store.GetLong(KeyCount), (TaskState)Store.GetInt(KeyState));
-        if (CurrentTask is { SkipOnLoad: 0 } task) goal = TaskGoal.Of(task);
-        else if (XStaticMgr.Instance.GetTaskFromChain(CurrentTaskId) is { } next) Enter(next.Id);
+        if (CurrentTask is not { SkipOnLoad: 0 } && XStaticMgr.Instance.GetTaskFromChain(CurrentTaskId) is { } next) Enter(next.Id);
+        else goal = TaskGoal.Of(CurrentTask);
         Start();
         Save();
     }
@@ -66,7 +66,7 @@ public sealed class XTask
     void Enter(int taskId)
     {
         (CurrentTaskId, count, state) = (taskId, 0, TaskState.NotStarted);
-        goal = CurrentTask is { } task ? TaskGoal.Of(task) : null;
+        goal = TaskGoal.Of(CurrentTask);
     }
 
     void Start()
