@@ -73,17 +73,25 @@ public static class Preferences
     public static bool Save() => !IsDamaged && Report(StartWriting().Result);
 
     /// <summary>The same beside the running frames. The program does not end before it is done.</summary>
-    public static void SaveInBackground()
+    public static void SaveInBackground(Action? onRefused = null)
     {
-        if (!IsDamaged) StartWriting().ContinueWith(write => MainThread.Post(() => Report(write.Result)));
+        if (!IsDamaged) StartWriting(failure => MainThread.Post(() =>
+        {
+            if (!Report(failure)) onRefused?.Invoke();
+        }));
     }
 
     public static void FinishWriting() => writing.Wait();
 
-    static Task<string?> StartWriting()
+    static Task<string?> StartWriting(Action<string?>? then = null)
     {
         var (file, state) = (FilePath, new Dictionary<string, object>(Entries));
-        return writing = writing.ContinueWith(_ => Write(file, state));
+        return writing = writing.ContinueWith(_ =>
+        {
+            var failure = Write(file, state);
+            then?.Invoke(failure);
+            return failure;
+        });
     }
 
     static bool Report(string? failure)

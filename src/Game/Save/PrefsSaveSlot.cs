@@ -3,6 +3,9 @@ namespace Game.Save;
 /// <summary>The copy in the preferences, beside the settings: small, written often, and at once when the game may end.</summary>
 public sealed class PrefsSaveSlot : SaveSlotBase
 {
+    /// <summary>Who plays on for hours must know that none of it lasts.</summary>
+    const string NotSaved = "存档失败，请检查磁盘空间";
+
     public override string Place => Preferences.FilePath;
     public override bool IsDamaged => Preferences.IsDamaged;
 
@@ -40,6 +43,6 @@ public sealed class PrefsSaveSlot : SaveSlotBase
     protected override void WriteInBackground(Snapshot snapshot)
     {
         WriteValues(snapshot);
-        Preferences.SaveInBackground();
+        Preferences.SaveInBackground(onRefused: () => XNewTipsUi.ShowTip(NotSaved));
     }
 }

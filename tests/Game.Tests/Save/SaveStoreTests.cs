@@ -234,6 +234,23 @@ public sealed class SaveStoreTests : SaveTest
     }
 
     [Fact]
+    public void WhenTheDiskRefusesTheSaveThePlayerIsTold_AndALaterOneHasEverything()
+    {
+        Content.GameContent.Register();
+        Load();
+        Become(5);
+        var inTheWay = Directory.CreateDirectory(Path.ChangeExtension(Preferences.FilePath, ".tmp"));
+        Pass(181);
+        Pass(0.1);
+        Assert.Contains("存档失败", Stage.Find<NewTipsUi>()!.MessageText.Value);
+        inTheWay.Delete();
+        Pass(181);
+        Restart();
+        Load();
+        Assert.Equal(5, Money);
+    }
+
+    [Fact]
     public void ValuesKeepTheirKind()
     {
         foreach (var (text, number) in new[] { ("-7", -7), (" 42 ", 42), ("12abc", 9), ("1.5", 9), ("", 9), ("2147483648", 9) })
