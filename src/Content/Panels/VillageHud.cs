@@ -109,19 +109,16 @@ static class VillageHud
 
     static void Trips(Board right, NewMainUi view)
     {
-        view.TreasureButton = Trip(right, "treasure", "寻宝", -318, out view.TreasureCountText, out view.TreasureBadge);
-        view.MessagesButton = Trip(right, "messages", "短信", -470, out view.MessagesCountText, out view.MessagesBadge);
-        view.CatchButton = Trip(right, "net", "撒网", -622, out view.CatchCountText, out view.CatchBadge);
-        view.MessagesBadgeAnimator = view.MessagesCountText.Moving(Motions.Breathe).Object.Get<Animator>()!;
-        view.CatchBadgeAnimator = view.CatchCountText.Moving(Motions.Breathe).Object.Get<Animator>()!;
+        view.TreasureButton = Trip(right, "treasure", "寻宝", -318, out view.TreasureCountText);
+        view.MessagesButton = Trip(right, "messages", "短信", -470, out view.MessagesCountText);
+        view.CatchButton = Trip(right, "net", "撒网", -622, out view.CatchCountText);
     }
 
-    static Button Trip(Board right, string icon, string label, float y, out Text count, out SceneObject badge)
+    static Button Trip(Board right, string icon, string label, float y, out Text count)
     {
         var button = right.HudButton(icon, label, 458, y, 132);
         button.Object.SetActive(false);
         count = right.On(button).Badge("1", 512, y + 56);
-        badge = count.Object.Parent!;
         return button;
     }
 

@@ -10,19 +10,13 @@ public sealed class NewMainUi : MainUiComp
     /// <summary>Carries a <see cref="MainTaskUi"/>.</summary>
     public SceneObject TaskBar = null!;
 
+    // What waits for the player, with how much of it.
     public Button MessagesButton = null!;
     public Text MessagesCountText = null!;
-    public SceneObject MessagesBadge = null!;
-    public Animator MessagesBadgeAnimator = null!;
-
     public Button CatchButton = null!;
     public Text CatchCountText = null!;
-    public SceneObject CatchBadge = null!;
-    public Animator CatchBadgeAnimator = null!;
-
     public Button TreasureButton = null!;
     public Text TreasureCountText = null!;
-    public SceneObject TreasureBadge = null!;
 
     // Between village and sea.
     public SceneObject SeaSwitchGroup = null!;
