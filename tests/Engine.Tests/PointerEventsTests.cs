@@ -105,6 +105,16 @@ public sealed class PointerEventsTests : IDisposable
     }
 
     [Fact]
+    public void BesideTheScreenThereIsNothingToTap()
+    {
+        Watched(Picture("button", canvas, Screen.Width / 2));
+        Player.TapAt(new Vector2(Screen.Width + 20, 960));
+        Assert.Empty(Taken());
+        Player.TapAt(new Vector2(Screen.Width - 20, 960));
+        Assert.Equal(3, Taken().Count);
+    }
+
+    [Fact]
     public void AMaskHidesFromTheFingerWhatItHidesFromTheEye()
     {
         var window = Picture("window", canvas, size: 200);

@@ -8,6 +8,7 @@ internal static class HitTest
     /// <summary>The foremost part of the interface at that point.</summary>
     public static SceneObject? OfInterface(Vector2 position)
     {
+        if (!IsOnScreen(position)) return null;
         var search = new Search(position, all: null);
         search.Interface();
         return search.First;
@@ -17,10 +18,14 @@ internal static class HitTest
     public static List<SceneObject> All(Vector2 position)
     {
         var found = new List<SceneObject>();
+        if (!IsOnScreen(position)) return found;
         new Search(position, found).Interface();
         if (Camera.Main is { } camera) found.AddRange(Rays.All(camera.RayThrough(position)).Select(hit => hit.Object));
         return found;
     }
+
+    /// <summary>In the bars beside the screen there is nothing to tap, whatever has slid out there.</summary>
+    static bool IsOnScreen(Vector2 position) => position == Vector2.Clamp(position, Vector2.Zero, Screen.Size);
 
     /// <summary>Without a list it stops at the first hit.</summary>
     struct Search(Vector2 screenPoint, List<SceneObject>? all)
