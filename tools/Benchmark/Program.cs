@@ -50,10 +50,18 @@ void MeasureSaving()
 
 void MeasureLogic()
 {
-    for (var i = 0; i < 600; i++) Stage.Frame(Frame);
-    var before = GC.GetAllocatedBytesForCurrentThread();
+    for (var i = 1; i <= 600; i++)
+    {
+        Stage.Frame(Frame);
+        if (i % 200 == 0) Thread.Sleep(300); // what runs often is compiled anew meanwhile
+    }
     var time = Timing.Of(() => Stage.Frame(Frame), 600);
-    var bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / 600;
+    var bytes = Timing.Typical(600, () =>
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Stage.Frame(Frame);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    });
 
     var moving = Stage.FindAll<MeshView>().Where(view => !view.Stands).Select(view => view.Object).ToArray();
     var bare = Timing.Of(() =>

@@ -4,18 +4,21 @@ namespace Benchmark;
 
 static class Timing
 {
-    /// <summary>Milliseconds of a typical run: half of them took longer.</summary>
-    public static double Of(Action action, int runs = 120)
+    /// <summary>Milliseconds of a typical run.</summary>
+    public static double Of(Action action, int runs = 120) => Typical(runs, () =>
     {
-        var times = new double[runs];
-        for (var i = 0; i < runs; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            action();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-        Array.Sort(times);
-        return times[runs / 2];
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    });
+
+    /// <summary>Half of the runs gave more.</summary>
+    public static double Typical(int runs, Func<double> measure)
+    {
+        var results = new double[runs];
+        for (var i = 0; i < runs; i++) results[i] = measure();
+        Array.Sort(results);
+        return results[runs / 2];
     }
 
     public static double SinceProcessStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;

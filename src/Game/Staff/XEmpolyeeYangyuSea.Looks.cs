@@ -67,12 +67,13 @@ public sealed partial class XEmpolyeeYangyuSea
     {
         if (State is FisherActionState.Shoveling or FisherActionState.Spraying) return;
         var push = aside * -0.1f;
-        var place = Object.Position + aside;
+        var place = Object.LocalPosition + aside;
         foreach (var other in Village.PondWorkers.Values)
         {
-            var apart = (place - other.Object.Position - other.aside) * new Vector3(1, 1, HullWidth / HullLength);
-            var distance = apart.Length();
-            if (distance is > 0 and < HullWidth) push += apart * (HullWidth / distance - 1);
+            var apart = place - other.Object.LocalPosition - other.aside;
+            apart.Z *= HullWidth / HullLength;
+            var distance = apart.LengthSquared();
+            if (distance is > 0 and < HullWidth * HullWidth) push += apart * (HullWidth / MathF.Sqrt(distance) - 1);
         }
         aside += push * Math.Min(Time.Delta * 12, 0.5f);
         View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(Object.Rotation));

@@ -17,7 +17,7 @@ static class EffectMeshes
     }
 
     /// <summary>A gold stroke that stands upright.</summary>
-    public static void Stroke(MeshBuilder mesh) => mesh.Glow(160).Lathe(5, [(0, 0), (0.022f, 0.06f), (0.014f, 0.26f), (0, 0.34f)], Gold);
+    public static void Stroke(MeshBuilder mesh) => mesh.Glow(160).Lathe(5, [(0, 0), (0.045f, 0.1f), (0.03f, 0.36f), (0, 0.5f)], Gold);
 
     public static void Star(MeshBuilder mesh)
     {

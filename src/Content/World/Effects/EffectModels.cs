@@ -104,15 +104,15 @@ static class EffectModels
 
     static void AddSpeedUp(SceneObject effect)
     {
-        const int Strokes = 3;
+        const int Strokes = 6;
         var glow = effect.AddPart("glow", new(0, 0.03f, 0)).Add<FlatMark>();
-        (glow.Kind, glow.HalfSize, glow.Alpha) = (FlatMarkKind.Glow, new(0.5f), 0.8f);
+        (glow.Kind, glow.HalfSize) = (FlatMarkKind.Glow, new(0.8f));
         Particles.Add(effect, "stroke", Strokes, Models.Mesh(EffectMeshes.Stroke));
         Play(effect, 0.8f, loops: true, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, _) =>
         {
             var age = (time + i / (float)Strokes) % 1;
-            var angle = i * MathF.Tau / Strokes + 0.5f;
-            return (new(MathF.Cos(angle) * 0.3f, age * 0.75f, MathF.Sin(angle) * 0.22f), default, MathF.Sin(age * MathF.PI));
+            var angle = i * 2 * MathF.Tau / Strokes + i / 3 + 0.5f;
+            return (new(MathF.Cos(angle) * 0.42f, age * 1.1f, MathF.Sin(angle) * 0.42f), default, MathF.Sin(age * MathF.PI));
         }));
     }
 

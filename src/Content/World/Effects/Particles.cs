@@ -1,13 +1,18 @@
+using System.Collections.Concurrent;
+
 namespace Content.World.Effects;
 
 /// <summary>Many equal parts in an effect, each of which knows its own number.</summary>
 static class Particles
 {
+    /// <summary>Asked for in every frame, so they are not made anew each time.</summary>
+    static readonly ConcurrentDictionary<(string Name, int Number), string> partNames = new();
+
     public static void Add(SceneObject effect, string name, int count, Mesh mesh) => Add(effect, name, count, _ => mesh);
 
     public static void Add(SceneObject effect, string name, int count, Func<int, Mesh> mesh)
     {
-        for (var i = 0; i < count; i++) effect.AddPart($"{name} {i}", default, mesh(i)).LocalScale = Vector3.Zero;
+        for (var i = 0; i < count; i++) effect.AddPart(PartName(name, i), default, mesh(i)).LocalScale = Vector3.Zero;
     }
 
     /// <summary>Places every part anew: the pose gets its number and a steady random share.</summary>
@@ -15,11 +20,13 @@ static class Particles
     {
         for (var i = 0; i < count; i++)
         {
-            var part = parts[$"{name} {i}"];
+            var part = parts[PartName(name, i)];
             (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1);
             part.LocalScale = new(scale);
         }
     }
+
+    static string PartName(string name, int number) => partNames.GetOrAdd((name, number), part => $"{part.Name} {part.Number}");
 
     /// <summary>A throw: up with a speed, and down again.</summary>
     public static float Fall(float speed, float time) => speed * time - 2 * time * time;

@@ -5,22 +5,22 @@ namespace Content.World.Seas;
 /// <summary>Two rows of clouds at the border of a locked sea, as seen from the one before it.</summary>
 static class SeaCover
 {
-    const int Clouds = 16;
+    static readonly string[] clouds = [.. Enumerable.Range(0, 16).Select(i => $"cloud {i}")];
 
     /// <summary>The lower edge of the picture in the sea before.</summary>
     static readonly Vector3 border = new(0, 0.7f, SeaPlan.ViewMiddle.Z - SeaPlan.Spacing - 9);
 
     static readonly Clip drift = new("idle", 9, (parts, time) =>
     {
-        for (var i = 0; i < Clouds; i++) parts[Name(i)].LocalPosition += new Vector3(0.14f * MathF.Sin(time * MathF.Tau + i), 0.05f * MathF.Sin(time * MathF.Tau * 2 + i * 2), 0);
+        for (var i = 0; i < clouds.Length; i++) parts[clouds[i]].LocalPosition += new Vector3(0.14f * MathF.Sin(time * MathF.Tau + i), 0.05f * MathF.Sin(time * MathF.Tau * 2 + i * 2), 0);
     }, Loops: true);
 
     /// <summary>Shrinks them while they drift apart.</summary>
     static readonly Clip vanish = new("xiaoshi", 0.8f, (parts, time) =>
     {
-        for (var i = 0; i < Clouds; i++)
+        for (var i = 0; i < clouds.Length; i++)
         {
-            var cloud = parts[Name(i)];
+            var cloud = parts[clouds[i]];
             cloud.LocalPosition += new Vector3(MathF.Sign(cloud.LocalPosition.X + 0.01f) * 3.5f * time * time, 0.4f * time, 0);
             cloud.LocalScale *= 1 - Ease.InQuad(time);
         }
@@ -29,10 +29,10 @@ static class SeaCover
     public static SceneObject Add(SceneObject view)
     {
         var cover = view.AddPart("cover", border);
-        for (var i = 0; i < Clouds; i++)
+        for (var i = 0; i < clouds.Length; i++)
         {
-            var (row, column) = (i / (Clouds / 2), i % (Clouds / 2));
-            var cloud = cover.AddPart(Name(i), new((column - 3.5f) * 1.2f + row * 0.5f, 0.1f * (i % 3), row * -1.2f), Models.Mesh(Cloud, i % 3));
+            var (row, column) = (i / (clouds.Length / 2), i % (clouds.Length / 2));
+            var cloud = cover.AddPart(clouds[i], new((column - 3.5f) * 1.2f + row * 0.5f, 0.1f * (i % 3), row * -1.2f), Models.Mesh(Cloud, i % 3));
             cloud.LocalScale = new(0.5f + 0.4f * (i * 0.618f % 1));
         }
         cover.Add<Animator>().Clips = [drift, vanish];
@@ -48,8 +48,6 @@ static class SeaCover
             Cloud(mesh.At((column - 3.5f) * 1.7f + row * 0.8f, 1.3f, row * -1.5f).Scale(1.1f + 0.5f * (i * 0.618f % 1)), i % 3);
         }
     }
-
-    static string Name(int cloud) => $"cloud {cloud}";
 
     public static void Cloud(MeshBuilder mesh, int kind)
     {
