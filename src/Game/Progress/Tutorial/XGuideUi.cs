@@ -9,13 +9,17 @@ public sealed class XGuideUi : Component
     /// <summary>The press that ended a highlight reaches nothing else.</summary>
     const float CloseSeconds = 0.2f;
 
+    /// <summary>After so many seconds without the thing somebody should know of it.</summary>
+    const float Patience = 3;
+
     static readonly Colour tintColour = new(1, 0, 0, 0.5f);
     static XGuideUi? current;
 
     GuideUi view = null!;
     GuideClickAction action = null!;
-    bool tintMask, isMissingReported;
+    bool tintMask;
     bool wasDragEnabled = true;
+    float secondsWithout;
     LoadingUiHandle? blocker;
     SceneObject? target;
 
@@ -46,13 +50,14 @@ public sealed class XGuideUi : Component
     /// <summary>A panel that the last press opened first gets the time to show its buttons.</summary>
     protected override void Frame()
     {
-        if (view.WaitingObject.IsActive && !XLoadingMgr.IsShowing)
+        if (!target.IsAlive() && (XLoadingMgr.IsShowing || !FindTarget())) return;
+        if (view.WaitingObject.IsActive)
         {
             ShowReady(true);
             ShowTip();
             if (tintMask) TintMask();
         }
-        if (view.ReadyGroup.IsActive) FollowTarget();
+        FollowTarget();
     }
 
     protected override void Destroyed()
@@ -84,16 +89,18 @@ public sealed class XGuideUi : Component
             mask.Object.Get<Image>()!.Colour = tintColour;
     }
 
-    /// <summary>A thing that is not there yet is looked for until it is.</summary>
+    /// <summary>What is not there yet is looked for until it is.</summary>
+    bool FindTarget()
+    {
+        target = XGuide.Instance.GetTarget(action.Key);
+        if (target == null && secondsWithout <= Patience && (secondsWithout += Time.RealDelta) > Patience)
+            Log.Error($"Guide error : Click key \"{action.Key}\" can not find trans.");
+        return target != null;
+    }
+
     void FollowTarget()
     {
-        if (!target.IsAlive() && (target = XGuide.Instance.GetTarget(action.Key)) == null)
-        {
-            if (!isMissingReported) Log.Error($"Guide error : Click key \"{action.Key}\" can not find trans.");
-            isMissingReported = true;
-            return;
-        }
-        var (center, size) = PlaceOf(target);
+        var (center, size) = PlaceOf(target!);
         view.HoleRoot.LocalPosition = new Vector3(center, 0);
         LayoutMask(action is { ClickW: 0, ClickH: 0 } ? size : new Vector2(action.ClickW, action.ClickH));
     }
