@@ -36,7 +36,7 @@ static class TutorialOverlays
         hole.Icon("hand", 68, -70, 160).Moving(Motions.Point);
 
         view.TipAnchorTop = new Board(view.MaskTop.Object).Group(0, 110, 0, 0).Object;
-        view.TipAnchorBottom = new Board(view.MaskBottom.Object).Group(0, -110, 0, 0).Object;
+        view.TipAnchorBottom = new Board(view.MaskBottom.Object).Group(0, -230, 0, 0).Object;
         var tip = hole.Group(0, 0, 0, 0);
         view.TipBox = tip.Object;
         view.TipText = Tip(tip);
@@ -59,12 +59,14 @@ static class TutorialOverlays
         return corner.Object.Get<Rect>()!;
     }
 
+    /// <summary>Who says it looks over the edge.</summary>
     static Text Tip(Board tip)
     {
         var bubble = tip.Image(Boxes.Bubble, 0, 0, 400, 120);
         var text = tip.On(bubble).Text("快扶他上船", 0, 0, 1000, 120, 50);
         var fit = bubble.Object.Add<FitText>();
         (fit.Text, fit.Padding) = (text, new Vector2(50, 26));
+        tip.On(bubble).Image(PicturePaths.VillageHead, -60, 114, 130, 130).Object.LocalScale = new Vector3(-1, 1, 1);
         bubble.Object.Add<StaysOnScreen>();
         return text;
     }
