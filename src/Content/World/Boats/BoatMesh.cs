@@ -25,6 +25,11 @@ static class BoatMesh
             Flag(mesh.At(0, 0.3f, -0.72f), 0.52f, 0.2f, 0.26f, Gold, stage == 3 ? Gold : Red);
             mesh.At(0, 0.47f, -0.18f).Lantern(0.5f);
         }
+        if (stage >= 4)
+        {
+            mesh.At(0, shape.Rim(1) + 0.13f, HalfLength * 0.95f, 90).FishSign(0.34f, Gold, 0.12f);
+            Chimney(mesh.At(0.13f, 0.4f, -0.5f));
+        }
         Tyre(mesh.At(shape.HalfWidth(0) * 0.9f, 0.2f, 0.02f), isPainted ? Red : DarkStone.Times(0.6f));
         mesh.At(-0.05f, 0.065f, 0.43f).Basket(0.1f, 0.13f, DarkStraw);
     }
@@ -118,6 +123,9 @@ static class BoatMesh
             mesh.Tube([.. Enumerable.Range(0, 11).Select(i => Arch(i * MathF.PI / 10, 0.275f, 0.365f, z))], 0.022f, 5, DarkWood);
         mesh.Surface(1, 8, (u, v) => Arch(v * MathF.PI, 0.26f * u, 0.35f * u, -0.19f), (_, _) => DarkWood, -Vector3.UnitZ);
     }
+
+    /// <summary>Of a small engine under the cabin.</summary>
+    static void Chimney(MeshBuilder mesh) => mesh.Lathe(8, [(0.055f, 0), (0.055f, 0.17f), (0.062f, 0.17f), (0.062f, 0.23f), (0.03f, 0.23f), (0.03f, 0.17f)], Red, Gold, Gold, Ink, Ink);
 
     static void Tyre(MeshBuilder mesh, Colour colour) =>
         mesh.TurnZ(90).Lathe(7, [(0.035f, -0.02f), (0.075f, -0.02f), (0.075f, 0.02f), (0.035f, 0.02f), (0.035f, -0.02f)], colour);

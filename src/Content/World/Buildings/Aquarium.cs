@@ -11,6 +11,9 @@ static class Aquarium
         /// <summary>Small domes at both sides, and lanterns around.</summary>
         public bool HasWings { get; init; }
 
+        /// <summary>Golden fish leap over the small domes.</summary>
+        public bool HasLeapingFish { get; init; }
+
         /// <summary>The face won in the tree-planting event: vines, and a tree in the tail's place.</summary>
         public bool IsPlanted { get; init; }
     }
@@ -22,7 +25,7 @@ static class Aquarium
         new(0.95f, 0.7f, 0.62f, Plaster, LightWood, LightWood, LightWood, 8),
         new(1.2f, 0.8f, 0.95f, Cream, Turquoise, Foam, Red, 10),
         Golden,
-        Golden with { Trim = Turquoise.Mix(Sea, 0.35f), Ribs = Gold.Times(1.05f), DomeHeight = 1.15f },
+        Golden with { Trim = Turquoise.Mix(Sea, 0.35f), Ribs = Gold.Times(1.05f), DomeHeight = 1.15f, HasLeapingFish = true },
     ];
 
     public static void Build(MeshBuilder mesh, int stage)
@@ -41,7 +44,7 @@ static class Aquarium
         mesh = mesh.At(0, 0.12f, 0);
         mesh.Lathe(24, [(radius + 0.06f, 0), (radius + 0.02f, look.WallHeight)], look.Walls);
         if (look.HasWings)
-            foreach (var side in Sides) Wing(mesh.At(side * (radius + 0.28f), 0, 0.15f), look);
+            foreach (var side in Sides) Wing(mesh.At(side * (radius + 0.28f), 0, 0.15f), look, side);
         Frieze(mesh.At(0, look.WallHeight, 0), look);
         Roof(mesh.At(0, look.WallHeight + 0.12f, 0), look, stage);
 
@@ -56,10 +59,11 @@ static class Aquarium
         }
     }
 
-    static void Wing(MeshBuilder mesh, Look look)
+    static void Wing(MeshBuilder mesh, Look look, float side)
     {
         mesh.Lathe(14, [(0.5f, 0), (0.5f, 0.58f), (0.56f, 0.6f), (0.56f, 0.68f), (0.46f, 0.7f)], look.Walls, look.Trim);
         Dome(mesh.At(0, 0.68f, 0), 0.47f, 0.42f, Gold, 8);
+        if (look.HasLeapingFish) mesh.At(side * 0.05f, 1.38f, 0).TurnY(side < 0 ? 180 : 0).TurnZ(-40).Glow(40).FishSign(0.85f, Gold, 0.12f);
     }
 
     /// <summary>A ring with pearls like the crests of waves.</summary>

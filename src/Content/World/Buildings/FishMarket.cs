@@ -38,7 +38,11 @@ static class FishMarket
             GreatHall(mesh, stage == 3 ? Tile : Turquoise.Mix(DarkTile, 0.2f));
             Gate(mesh.At(0, 0, -0.5f));
         }
-        if (stage > 3) Bunting(mesh);
+        if (stage > 3)
+        {
+            Bunting(mesh);
+            mesh.At(0, 3.1f, 0.72f).Glow(40).FishSign(1.3f, Gold, 0.08f);
+        }
 
         var (basket, barrel) = stage == 1 ? (new Vector3(1.62f, -0.04f, -0.75f), new Vector3(-1.65f, -0.04f, -0.7f)) : (new(2.35f, -0.04f, -0.75f), new(-2.35f, -0.04f, -0.7f));
         mesh.At(basket).Basket(0.19f, 0.18f, Straw, Sea.Mix(Foam, 0.55f));

@@ -18,7 +18,7 @@ static class FishPond
         var house = mesh.At(-0.25f, 0, 0.78f, 12);
         if (stage == 1) StrawHut(house);
         else if (stage == 2) TiledHouse(house);
-        else Pavilion(house, stage == 3 ? GreenTiles : Turquoise);
+        else Pavilion(house, stage == 3 ? GreenTiles : Turquoise, hasTwoFish: stage > 3);
         if (stage > 3) Garden(mesh);
         Yard(mesh);
     }
@@ -91,7 +91,7 @@ static class FishPond
         foreach (var side in Sides) mesh.At(side * 0.68f, 0.92f, -0.82f).Lantern(0.8f);
     }
 
-    static void Pavilion(MeshBuilder mesh, Colour tiles)
+    static void Pavilion(MeshBuilder mesh, Colour tiles, bool hasTwoFish)
     {
         mesh.Block(2.15f, 0.18f, 1.5f, 0.05f, Stone);
         mesh = mesh.At(0, 0.16f, 0);
@@ -100,7 +100,9 @@ static class FishPond
         var upper = mesh.At(0, 1.12f, 0);
         upper.House(1.15f, 0.62f, 0.62f, Cream, Red, hasDoor: false);
         upper.At(0, 0.6f, 0).TileRoof(1.15f, 0.62f, 0.55f, 0.3f, tiles, Gold, 0.22f);
-        mesh.At(0, 2.72f, 0).TurnZ(14).Glow(40).FishSign(1.75f, Gold, 0.09f);
+        var ridge = mesh.At(0, 2.72f, 0).Glow(40);
+        if (hasTwoFish) TwoFishAndPearl(ridge);
+        else ridge.TurnZ(14).FishSign(1.75f, Gold, 0.09f);
         mesh.At(0, 2.2f, 0).Post(0.04f, 0.35f, Gold);
         foreach (var side in Sides)
         {
@@ -109,7 +111,14 @@ static class FishPond
         }
     }
 
-    /// <summary>A red bridge over the pond and a water wheel for the highest stages.</summary>
+    static void TwoFishAndPearl(MeshBuilder mesh)
+    {
+        mesh.At(0.62f, -0.05f, 0).TurnZ(-32).FishSign(1.3f, Gold, 0.1f);
+        mesh.At(-0.62f, -0.05f, 0).TurnY(180).TurnZ(-32).FishSign(1.3f, Gold, 0.1f);
+        mesh.At(0, 0.4f, -0.02f).Glow(150).Ball(0.16f, 12, 9, Red);
+    }
+
+    /// <summary>A red bridge over the pond for the highest stage.</summary>
     static void Garden(MeshBuilder mesh)
     {
         var bridge = mesh.At(0.55f, 0.04f, -0.62f, 68);

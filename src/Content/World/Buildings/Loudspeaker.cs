@@ -70,9 +70,20 @@ static class Loudspeaker
                 platform.At(MathF.Cos(angle) * 0.64f, -0.04f, MathF.Sin(angle) * 0.64f).Lantern(0.75f);
             }
 
-        var mast = platform.At(0, 1.3f, 0.08f);
-        mast.Bar(new(0, -0.3f, 0), new(0, 0.55f, 0), 0.022f, 5, DarkStone);
-        mast.Sway(50).Sheet(new(0, 0.55f, 0), new(0, 0.25f, 0), new(0.42f, 0.3f, -0.03f), new(0.42f, 0.5f, -0.03f), Red);
+        if (stage > 3) JadeRoof(platform.At(0, 1.3f, 0.16f));
+        else
+        {
+            var mast = platform.At(0, 1.3f, 0.08f);
+            mast.Bar(new(0, -0.3f, 0), new(0, 0.55f, 0), 0.022f, 5, DarkStone);
+            mast.Sway(50).Sheet(new(0, 0.55f, 0), new(0, 0.25f, 0), new(0.42f, 0.3f, -0.03f), new(0.42f, 0.5f, -0.03f), Red);
+        }
+    }
+
+    static void JadeRoof(MeshBuilder mesh)
+    {
+        foreach (var (x, z) in Corners) mesh.At(x * 0.42f, -1.25f, z * 0.3f).Post(0.035f, 1.3f, Red);
+        mesh.Lathe(8, [(0.7f, 0.02f), (0.78f, 0.03f), (0.42f, 0.2f), (0.16f, 0.5f), (0, 0.56f)], DarkWood, Turquoise, Turquoise.Times(0.94f), Gold);
+        mesh.At(0, 0.6f, 0).Glow(90).Ball(0.1f, 9, 7, Gold);
     }
 
     /// <summary>A round platform with a railing and the post that carries the horns.</summary>

@@ -71,7 +71,7 @@ static class Harbour
         for (var i = 0; i < places.Length; i++)
         {
             var (x, z) = places[i];
-            mesh.Shallows(x, z, 2.7f, 1.5f, i * 40 - 20, Sand, z > -9 ? Turquoise : Sea);
+            mesh.Shallows(x, z, 2.7f, 1.5f, i * 40 - 20, Sand, z > -9 ? Turquoise.Mix(Sea, 0.4f) : Sea);
             mesh.Weed(x - 0.9f, z - 0.2f, i * 3, Leaf);
             mesh.At(x + 0.7f, -0.42f, z + 0.2f).Glow(190).Coral(i, i % 2 == 0 ? Red : Orange);
             mesh.Starfish(x, z, i % 2 == 0 ? Orange : Red);

@@ -36,7 +36,7 @@ static class CoralGarden
     static void AddLife(SceneObject garden)
     {
         garden.AddShoal(new(1.4f, 0, 4.4f), 10016, 8, 0.42f, 24);
-        garden.AddShoal(new(-1.6f, 0, 0.2f), 10027, 7, 0.46f, -29);
+        garden.AddShoal(new(-1.6f, 0, 0.2f), 10027, 7, 0.44f, -29);
         garden.AddShoal(new(1.2f, 0, -4.6f), 10017, 7, 0.42f, 33);
     }
 

@@ -42,7 +42,7 @@ static class EdgeOfTheChart
                 var waddle = penguin.Add<Rocking>();
                 (waddle.Roll, waddle.Pitch, waddle.Rise) = (9, 2, 0.012f);
             }
-        sea.AddShoal(new(0.8f, 0, 3.4f), 10030, 7, 0.5f, 27);
-        sea.AddShoal(new(-0.9f, 0, -3.6f), 10036, 7, 0.46f, -31);
+        sea.AddShoal(new(0.8f, 0, 3.4f), 10030, 7, 0.44f, 27);
+        sea.AddShoal(new(-0.9f, 0, -3.6f), 10036, 7, 0.44f, -31);
     }
 }

@@ -46,7 +46,7 @@ static class EveningSea
             wish.AddPart("lantern", default, Models.Mesh(WaterLantern)).Add<Rocking>();
         }
         sea.AddShoal(new(0.6f, 0, 1.4f), 10029, 7, 0.44f, 28);
-        sea.AddShoal(new(-1, 0, -4.2f), 10024, 5, 0.5f, -33);
+        sea.AddShoal(new(-1, 0, -4.2f), 10024, 5, 0.44f, -33);
     }
 
     static void WaterLantern(MeshBuilder mesh)

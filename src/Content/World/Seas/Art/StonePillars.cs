@@ -25,8 +25,8 @@ static class StonePillars
 
     static void AddLife(SceneObject sea)
     {
-        sea.AddShoal(new(0.8f, 0, 4.4f), 10015, 7, 0.46f, 27);
-        sea.AddShoal(new(-0.9f, 0, -2.6f), 10028, 7, 0.46f, -31);
+        sea.AddShoal(new(0.8f, 0, 4.4f), 10015, 7, 0.44f, 27);
+        sea.AddShoal(new(-0.9f, 0, -2.6f), 10028, 7, 0.44f, -31);
     }
 
     static void Pillar(MeshBuilder mesh, float height, int seed)
