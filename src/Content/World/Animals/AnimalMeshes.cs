@@ -33,18 +33,18 @@ static class AnimalMeshes
 
     public static void Penguin(MeshBuilder mesh)
     {
-        mesh.At(0, 0.17f, 0).Ball(0.12f, 0.17f, 0.11f, 10, 8, DarkTile.Mix(Ink, 0.5f));
-        mesh.At(0, 0.16f, 0.035f).Ball(0.09f, 0.14f, 0.085f, 9, 7, Foam);
+        mesh.At(0, 0.17f, 0).Ball(0.12f, 0.17f, 0.11f, 8, 5, DarkTile.Mix(Ink, 0.5f));
+        mesh.At(0, 0.16f, 0.035f).Ball(0.09f, 0.14f, 0.085f, 7, 5, Foam);
         foreach (var side in Sides)
         {
-            mesh.At(side * 0.05f, 0.01f, 0.06f).Ball(0.04f, 0.015f, 0.06f, 6, 4, Orange);
-            mesh.At(side * 0.12f, 0.18f, 0).TurnZ(side * 24).Ball(0.02f, 0.1f, 0.05f, 6, 5, Ink);
+            mesh.At(side * 0.05f, 0.01f, 0.06f).Ball(0.04f, 0.015f, 0.06f, 5, 3, Orange);
+            mesh.At(side * 0.12f, 0.18f, 0).TurnZ(side * 24).Ball(0.02f, 0.1f, 0.05f, 5, 3, Ink);
         }
         var head = mesh.At(0, 0.37f, 0.01f).TurnX(-15);
-        head.Ball(0.095f, 10, 8, DarkTile.Mix(Ink, 0.5f));
-        head.At(0, -0.02f, 0.035f).Ball(0.07f, 0.06f, 0.07f, 8, 6, Foam);
+        head.Ball(0.095f, 8, 5, DarkTile.Mix(Ink, 0.5f));
+        head.At(0, -0.02f, 0.035f).Ball(0.07f, 0.06f, 0.07f, 6, 5, Foam);
         head.Bar(new(0, -0.01f, 0.09f), new(0, -0.02f, 0.15f), 0.02f, 5, Orange);
-        foreach (var side in Sides) head.At(side * 0.045f, 0.02f, 0.085f).Ball(0.014f, 0.018f, 0.01f, 5, 4, Ink);
+        foreach (var side in Sides) head.At(side * 0.045f, 0.02f, 0.085f).Ball(0.014f, 0.018f, 0.01f, 4, 3, Ink);
     }
 
     public static void Cat(MeshBuilder mesh)

@@ -25,11 +25,7 @@ static class BoatMesh
             Flag(mesh.At(0, 0.3f, -0.72f), 0.52f, 0.2f, 0.26f, Gold, stage == 3 ? Gold : Red);
             mesh.At(0, 0.47f, -0.18f).Lantern(0.5f);
         }
-        if (stage >= 4)
-        {
-            mesh.At(0, shape.Rim(1) + 0.13f, HalfLength * 0.95f, 90).FishSign(0.34f, Gold, 0.12f);
-            Chimney(mesh.At(0.13f, 0.4f, -0.5f));
-        }
+        if (stage >= 4) Chimney(mesh.At(0.13f, 0.4f, -0.5f));
         Tyre(mesh.At(shape.HalfWidth(0) * 0.9f, 0.2f, 0.02f), isPainted ? Red : DarkStone.Times(0.6f));
         mesh.At(-0.05f, 0.065f, 0.43f).Basket(0.1f, 0.13f, DarkStraw);
     }

@@ -87,18 +87,18 @@ static class EffectModels
     /// <summary>The dark shape of something large that passes below.</summary>
     static void AddShadowFish(SceneObject effect)
     {
-        effect.AddPart("fish", default, Models.Mesh(Shadow)).LocalScale = new(2.5f);
+        effect.AddPart("fish", default, Models.Mesh(Shadow)).LocalScale = new(2.8f, 0.5f, 2.8f);
         Play(effect, 6, loops: false, (parts, time) =>
         {
             var fish = parts["fish"];
-            fish.LocalPosition = new(1.2f * MathF.Sin(time * 3), -0.32f, (time - 0.5f) * 24);
+            fish.LocalPosition = new(1.2f * MathF.Sin(time * 3), -0.35f, (time - 0.5f) * 24);
             var view = fish.Get<MeshView>()!;
             (view.Outfit, view.SwimPhase) = (0.1f, time * 36 + 0.1f);
         });
     }
 
     static void Shadow(MeshBuilder mesh) =>
-        FishMesh.Build(mesh, FishLooks.All[20011] with { Back = Ink, Side = Ink, Belly = Ink, Fins = Ink, Pattern = "" }, FishDetail.Basin);
+        FishMesh.Build(mesh, FishLooks.All[20011] with { Back = Ink, Side = Ink, Belly = Ink, Fins = Ink, Pattern = "", Eye = 0 }, FishDetail.Basin);
 
     // ---- work and money ----
 

@@ -68,7 +68,7 @@ sealed class FishMesh
     {
         var (rings, around) = detail switch { FishDetail.Shoal => (6, 6), FishDetail.Basin => (9, 7), _ => (30, 20) };
         mesh.Cells(rings, around, OnSkin, ColourAt, point => new(point.X, point.Y, point.Z > 0.45f ? 1 : 0));
-        if (look.Pattern == "spots") Spots(detail == FishDetail.Card ? 22 : 8);
+        if (look.Pattern == "spots") Spots(isFine: detail == FishDetail.Card);
     }
 
     Colour ColourAt(float t, float v)
@@ -92,15 +92,16 @@ sealed class FishMesh
     static IEnumerable<(float T, float Share)> Scatter(int count, float length) =>
         Enumerable.Range(0, count).Select(i => (0.2f + i * 0.754878f % 1 * length, i * 0.569840f % 1));
 
-    void Spots(int count)
+    void Spots(bool isFine)
     {
+        var (count, corners, rows) = isFine ? (22, 7, 4) : (8, 5, 2);
         var size = 0;
         foreach (var (t, share) in Scatter(count, 0.62f))
         {
             var point = OnSkin(t, (share - 0.5f) * 0.66f);
             var outward = Vector3.Normalize(new Vector3(point.X / look.Width, point.Y / look.Height, 0));
             var radius = 0.022f + 0.016f * (size++ % 3);
-            mesh.Within(Matrix4x4.CreateWorld(point, -Vector3.UnitZ, outward)).Ball(radius, 0.007f, radius, 7, 4, look.PatternColour);
+            mesh.Within(Matrix4x4.CreateWorld(point, -Vector3.UnitZ, outward)).Ball(radius, 0.007f, radius, corners, rows, look.PatternColour);
         }
     }
 

@@ -41,7 +41,7 @@ static class Mangroves
         mangroves.AddDuck(new(-2.9f, 0, 4.4f), 0);
         mangroves.AddDuck(new(-2.9f, 0, 4.4f), 0.06f);
         mangroves.AddDuck(new(-2.9f, 0, 4.4f), 0.12f);
-        mangroves.AddShoal(new(1, 0, 2.2f), 10028, 6, 0.44f, 27);
+        mangroves.AddShoal(new(1, 0, 2.2f), 10024, 6, 0.44f, 27);
         mangroves.AddShoal(new(-1, 0, -4.4f), 10026, 8, 0.4f, -30);
     }
 

@@ -33,8 +33,8 @@ static class OpenBlue
     static void AddLife(SceneObject sea)
     {
         foreach (var place in whales) sea.AddPart("blow", place + new Vector3(0, 0.5f, 0.6f)).Add<Smoke>();
-        sea.AddShoal(new(1.2f, 0, 5.6f), 10035, 7, 0.6f, 22);
-        sea.AddShoal(new(1.1f, 0, -4.4f), 10021, 10, 0.45f, -25);
+        sea.AddShoal(new(1.2f, 0, 5.6f), 10035, 7, 0.44f, 22);
+        sea.AddShoal(new(1.1f, 0, -4.4f), 10021, 10, 0.44f, -25);
     }
 
     /// <summary>Only its back is seen.</summary>
