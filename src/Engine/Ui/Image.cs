@@ -7,8 +7,8 @@ public class Image : Graphic
 {
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Share of the picture that is shown, 0..1: for bars and rings.</summary>
-    public float Fill { get; set; } = 1;
+    /// <summary>Share of the picture that is shown, for bars and rings. Never more than all of it, nor less than nothing.</summary>
+    public float Fill { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     public FillDirection FillDirection { get; set; }
 

@@ -38,7 +38,7 @@ public sealed class XTaskRewardUi : Component
         var (progress, target) = (Tasks.GetProgress(), Tasks.GetTarget());
         view.DescText.Value = task.Desc.Replace("&", "");
         view.ProgressText.Value = $"{Tasks.Write(progress)}/{Tasks.Write(target)}";
-        view.ProgressFill.Fill = target > 0 ? Math.Clamp((float)progress / target, 0, 1) : 0;
+        view.ProgressFill.Fill = target > 0 ? (float)progress / target : 0;
         if (TaskReward.Parse(task.Reward) is not { Kind: XGameConsts.RewardMoney } reward) return;
         var item = GameUtils.Instantiate(view.MoneyRewardTemplate);
         item.SetParent(view.RewardParent);
