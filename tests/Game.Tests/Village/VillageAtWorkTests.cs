@@ -1,3 +1,5 @@
+using Game.Ui.Main;
+
 namespace Game.Tests.Village;
 
 /// <summary>Everybody in the village at work, on a clock without a window.</summary>
@@ -30,17 +32,113 @@ public sealed class VillageAtWorkTests : NewGameTest
         var (caughtBefore, soldBefore) = (Profile.Exp, Profile.Money);
         LoadScene(XGameConsts.VillageScene);
 
-        for (var time = 0.0; time < Hours * 3600; time += LongFrame)
-        {
-            Stage.Frame(LongFrame);
-            BuildingLogic.TickDirtTimer((float)LongFrame);
-        }
+        for (var time = 0.0; time < Hours * 3600; time += LongFrame) Stage.Frame(LongFrame);
 
         var caught = Profile.Exp - caughtBefore;
         var carried = Pond.StaffIds.Concat(Team.StaffIds).Sum(id => Player.GetDeployedCard(id)?.Carried ?? 0);
         Assert.Equal(caught, Village.StoredFish + carried + Profile.Money - soldBefore);
         Assert.InRange(caught, 10_000, 1_000_000);
         Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void AfterARestartTheVillageIsAsItWas()
+    {
+        for (var i = 0; i < 5; i++) Employ(Pond, 0, (XGameConsts.AttrCatchWeight, 7), (XGameConsts.AttrLoad, 40));
+        for (var i = 0; i < 3; i++) Employ(Team, 0, (XGameConsts.AttrTransportCapacity, 50));
+        (Pond.Level, Team.StateFlag) = (2, 0);
+        foreach (var building in Player.Buildings.Values) building.Save();
+        for (var sea = 2; sea <= 5; sea++) FishLogic.UnlockNextSea();
+        LoadScene(XGameConsts.VillageScene);
+        Seconds(200);
+        PlayerLogic.SaveAll();
+        var before = Describe();
+
+        Restart();
+        Assert.Equal(0, PlayerLogic.LoadAll());
+        LoadScene(XGameConsts.VillageScene);
+
+        Assert.Equal(before, Describe());
+        Assert.Empty(errors);
+    }
+
+    /// <summary>Everything that a player could miss. Where boats and carriers are on their way does not count.</summary>
+    static string Describe()
+    {
+        var scene = XMainGameScene.Instance!;
+        return $"""
+            seas {string.Join(' ', scene.SeaOrder)}
+            buildings {string.Join(' ', scene.Buildings.Select(building => building.Key + building.Value.View.ModelRoot.Children[0].Name))}
+            boats {string.Join(' ', scene.PondWorkers.Select(worker => worker.Key + worker.Value.Ship.Object.Name))}
+            carriers {string.Join(' ', scene.TransportWorkers.Select(worker => worker.Key + worker.Value.WorkerView.Object.Name))}
+            fish {Village.StoredFish + Player.DeployedCards.Values.Sum(card => card.Carried)}
+            caught {Profile.Exp}, money {Profile.Money}, dirt {Village.DirtLeft}
+            """;
+    }
+
+    /// <summary>Boats leap over the water that nobody sees, and must not come out of course by it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void BoatsComeHomeToTheirBerths(int sea)
+    {
+        for (var i = 0; i < 12; i++) Employ(Pond, 0, (XGameConsts.AttrCatchWeight, 20), (XGameConsts.AttrLoad, 40));
+        while (Fish.CurrentSea < sea) FishLogic.UnlockNextSea();
+        Pool.Attributes[XGameConsts.AttrStorageCapacity] = 100;
+        LoadScene(XGameConsts.VillageScene);
+
+        Seconds(120);
+
+        var waiting = XMainGameScene.Instance!.PondWorkers.Values.Where(boat => boat.Ai.AiState == FisherAiState.WaitingToUnload).ToArray();
+        Assert.NotEmpty(waiting);
+        Assert.All(waiting, boat => Assert.InRange(Vector3.Distance(boat.Object.Position, boat.StoragePoint), 0, 0.7f));
+    }
+
+    /// <summary>Also those come along who wait at home for room in the pool.</summary>
+    [Fact]
+    public void AllBoatsSailToANewSea_AndOnAtOnceWhenEnoughWasCaughtForTwo()
+    {
+        for (var i = 0; i < 4; i++) Employ(Pond, carried: 40, (XGameConsts.AttrCatchWeight, 7), (XGameConsts.AttrLoad, 40));
+        Village.StoredFish = (int)Pool.GetAttribute(XGameConsts.AttrStorageCapacity);
+        while (Fish.CurrentSea < 3) FishLogic.UnlockNextSea();
+        XMainGameNew.Instance.ViewMode = ViewMode.Sea;
+        LoadScene(XGameConsts.VillageScene);
+        XNewMainUi.Show();
+        Seconds(1);
+        var scene = XMainGameScene.Instance!;
+        Assert.All(scene.PondWorkers.Values, boat => Assert.Equal(FisherAiState.WaitingToUnload, boat.Ai.AiState));
+
+        FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
+        Player.SecretTrader!.Index = XStaticMgr.Instance.Table<SecretTraderRow>().Count; // traders would come first
+        Profile.Exp = XStaticMgr.Instance.GetSeaRow(5)!.UnlockExp;
+        Seconds(10);
+
+        Assert.Equal([1, 2, 5, 6], scene.SeaOrder);
+        Assert.Equal(scene.SeaOrder, scene.SeaViews.Keys.Order());
+        Assert.False(scene.UnlockRunning || scene.MovingCamera || XLoadingMgr.IsShowing);
+        Village.StoredFish = 0;
+        Seconds(1);
+        Assert.Equal(0, Village.StoredFish); // nobody unloads out there
+        Assert.All(scene.PondWorkers.Values, boat => Assert.InRange(boat.Object.Position.Z, scene.CurrentSeaData.BackPoint.Position.Z - 1, scene.GetSeaLineZ()));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void WhatMakesABoatFasterCountsAtOnce()
+    {
+        var card = Employ(Pond, 0, (XGameConsts.AttrMoveSpeed, 0));
+        LoadScene(XGameConsts.VillageScene);
+        var boat = XMainGameScene.Instance!.PondWorkers.Values.Single();
+        Frames(2);
+        Assert.Equal(1, boat.Mover.Speed);
+
+        card.Attrs[XGameConsts.AttrMoveSpeed] = 50;
+        Frames();
+        Assert.Equal(1.5f, boat.Mover.Speed);
+
+        XMainGameNew.Instance.SpeedFactor = 2;
+        Frames();
+        Assert.Equal(3, boat.Mover.Speed);
     }
 
     void KeepErrors(LogEntry entry)
