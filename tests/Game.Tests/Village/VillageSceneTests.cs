@@ -84,6 +84,25 @@ public sealed class VillageSceneTests : StageTest
         }
     }
 
+    /// <summary>They are as deep as this, and as high with whoever stands in them; things at the edges may lean over them.</summary>
+    [Fact]
+    public void Boats_have_open_water_in_every_sea()
+    {
+        const float Draught = 0.12f, Height = 0.95f;
+        var later = Enumerable.Range(1, 6).Select(number => Resources.Load<Template>($"{XGameConsts.SeaViewModel}_{number}")!.Make($"view {number}"));
+        foreach (var view in scene.FirstSeaViews.Concat(later))
+        {
+            var middle = view.Position + new Vector3(0, 0, -64);
+            var inTheWay = from thing in view.AllInChildren<MeshView>()
+                where thing.Stands
+                from vertex in thing.Mesh!.Vertices
+                let place = Vector3.Transform(vertex.Position, thing.Object.World) - middle
+                where place.Y is > -Draught and < Height and not (> -0.05f and < 0.03f) && MathF.Abs(place.X) < 3.2f && place.Z is > -7.7f and < 9
+                select place;
+            Assert.True(!inTheWay.Any(), $"{view.Name}: boats run into something at {inTheWay.FirstOrDefault()}.");
+        }
+    }
+
     [Fact]
     public void Everything_that_the_scene_promises_is_there()
     {

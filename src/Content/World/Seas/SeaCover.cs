@@ -51,7 +51,7 @@ static class SeaCover
 
     public static void Cloud(MeshBuilder mesh, int kind)
     {
-        var soft = mesh.Glow(120);
+        var soft = mesh.Glow(75);
         soft.Ball(1, 0.72f, 0.8f, 12, 8, Foam, Foam.Mix(Cloth, 0.12f));
         soft.At(0.75f, -0.1f, 0.1f).Ball(0.62f, 0.5f, 0.55f, 10, 7, Foam, Foam.Mix(Cloth, 0.12f));
         soft.At(-0.78f, -0.12f, -0.05f).Ball(0.6f + kind * 0.08f, 0.46f, 0.55f, 10, 7, Foam, Foam.Mix(Cloth, 0.12f));

@@ -9,7 +9,7 @@ namespace Content.World.Seas.Art;
 /// </summary>
 static class SeaBed
 {
-    const float Top = -0.38f, Bottom = -0.6f;
+    const float Top = -0.46f, Bottom = -0.6f;
 
     /// <summary>Sand that rises softly out of the deep, but not out of the water.</summary>
     public static void Shallows(this MeshBuilder mesh, float x, float z, float width, float length, float yaw, Colour sand, Colour deep) =>
@@ -34,17 +34,17 @@ static class SeaBed
     /// <summary>Stones with corals of several colours and kinds around them.</summary>
     public static void Reef(this MeshBuilder mesh, float x, float z, float size, int seed, Colour stone, params Colour[] corals)
     {
-        var reef = mesh.At(x, Top - 0.24f, z, seed * 50).Scale(size);
+        var reef = mesh.At(x, Top - 0.16f, z, seed * 50).Scale(size);
         reef.Rock(0.42f, 0.28f, 0.36f, stone, seed);
         for (var i = 0; i < 9; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f + seed);
             var distance = 0.24f + 0.06f * i;
-            var place = reef.At(cosine * distance, 0.16f, sine * distance).Glow(190);
+            var place = reef.At(cosine * distance, 0.09f, sine * distance).Glow(190);
             var colour = corals[i % corals.Length];
             if (i % 3 == 1) place.At(0, 0.02f, 0).Ball(0.17f, 0.13f, 0.16f, 10, 6, colour, colour.Times(0.85f));
             else if (i % 3 == 2) place.TurnY(-seed * 50).TurnX(35).CoralFan(0.3f, colour);
-            else place.Scale(1.4f).Coral(i, colour);
+            else place.Scale(1.15f).Coral(i, colour);
         }
     }
 
@@ -67,7 +67,7 @@ static class SeaBed
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f + seed);
             var distance = 0.2f * MathF.Sqrt(i);
-            mesh.At(x + cosine * distance, Top - 0.06f, z + sine * distance * 0.6f).Tuft(1.5f, i + seed, colour);
+            mesh.At(x + cosine * distance, Top - 0.05f, z + sine * distance * 0.6f).Tuft(1.4f, i + seed, colour);
         }
     }
 
