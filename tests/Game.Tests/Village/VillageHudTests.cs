@@ -162,6 +162,24 @@ public sealed class VillageHudTests : NewGameTest
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.25, 0.75)]
+    [InlineData(2, 0)]
+    public void TheBoatSailsDownToTheNextSea(double way, float left)
+    {
+        EnterVillage();
+        Profile.Exp = (long)(way * XStaticMgr.Instance.GetSeaRow(Fish.CurrentSea + 1)!.UnlockExp);
+        Seconds(1);
+        Assert.Equal(left, Stage.Find<MainBulaoSliderUi>()!.ProgressSlider.Value, 0.01);
+    }
+
+    [Theory]
+    [InlineData("捕捞&再多一点", "捕捞\n<color=#ff5e5e>再多一点</color>")]
+    [InlineData("累计捕捞12345斤&可开辟新海域", "累计捕捞1.23万斤\n<color=#ff5e5e>可开辟新海域</color>")]
+    [InlineData("300个人来了", "300个人来了")]
+    public void TheNextLevelsGiftIsWrittenInTwoLines(string tip, string written) => Assert.Equal(written, LevelTip.Write(tip));
+
+    [Theory]
     [InlineData(0, 4, 1000)]
     [InlineData(400, 4, 1000)]
     [InlineData(1500, 5, 1500)]
