@@ -1,12 +1,24 @@
+using Content.World.Village;
+
 namespace Content.World.Seas;
 
-/// <summary>Light that belongs to one sea: it shines only while the camera is near.</summary>
+/// <summary>Light that belongs to one sea: it comes up as the camera gets near.</summary>
 sealed class SeaAir : Component
 {
-    const float Reach = 24;
+    const float Near = 12, Far = 32;
 
-    public Atmosphere Atmosphere { get; set; } = null!;
+    Atmosphere atmosphere = null!;
 
+    /// <inheritdoc cref="Atmosphere.SunTone"/>
+    public Vector3 SunTone { get; set; }
+
+    protected override void Created() => atmosphere = Object.Add<Atmosphere>();
     protected override void Started() => Frame();
-    protected override void Frame() => Atmosphere.Enabled = MathF.Abs(SeaPlan.LookedAt - Object.Position.Z) < Reach;
+
+    protected override void Frame()
+    {
+        var share = Ground.Smooth(Far, Near, MathF.Abs(SeaPlan.LookedAt - Object.Position.Z));
+        atmosphere.Enabled = share > 0;
+        atmosphere.SunTone = Vector3.Lerp(Vector3.One, SunTone, share);
+    }
 }

@@ -30,10 +30,7 @@ static class SeaViews
         water.Size = new(Width, Length);
         middle.Add<SeaDepths>().Water = water;
         middle.AddPart("bank", new(0, 0, Length / 2), Models.Mesh(SeaCover.Bank));
-        if (theme.SunTone == Vector3.One) return;
-        var atmosphere = middle.Add<Atmosphere>();
-        atmosphere.SunTone = theme.SunTone;
-        middle.Add<SeaAir>().Atmosphere = atmosphere;
+        if (theme.SunTone != Vector3.One) middle.Add<SeaAir>().SunTone = theme.SunTone;
     }
 
     /// <summary>Everything but the water.</summary>

@@ -13,18 +13,17 @@ static class CoralGarden
 
     static void Build(MeshBuilder mesh)
     {
-        var bank = mesh.At(-4.5f, 0, 5.4f);
+        var bank = mesh.At(4.5f, 0, 5.4f, 180);
         bank.Beach(2.2f, 3, white, water.Sea);
         bank.At(0.75f, 0.12f, 0.2f, 80).PalmTree(1.05f, 3);
         bank.At(0.8f, 0.04f, -0.7f).Rock(0.24f, 0.2f, 0.2f, Pink.Mix(Sand, 0.4f), 4);
-        CoralRock(mesh.At(4.1f, -0.3f, 4.6f), 1.1f, Pink, Orange);
+        CoralRock(mesh.At(-4.1f, -0.3f, 4.6f), 1.1f, Pink, Orange);
         CoralRock(mesh.At(-4.05f, -0.3f, -0.6f), 0.95f, Orange, rose);
         CoralRock(mesh.At(4.1f, -0.3f, -3.2f), 1.2f, rose, Gold);
         CoralRock(mesh.At(-4, -0.3f, -7.2f), 1, Pink, Red);
 
-        for (var i = 0; i < 9; i++)
+        foreach (var (i, side, z) in SeaBed.Zigzag(9))
         {
-            float side = i % 2 == 0 ? -1 : 1, z = 7.6f - i * 1.9f;
             mesh.Shallows(side * 1.9f, z, 2.7f, 1.7f, i * 40, Shallow.Mix(Cream, 0.6f), water.Sea);
             mesh.Reef(side * 2.6f, z + 0.2f, 1.4f, i * 3, Pink.Mix(Cream, 0.4f), Red, Gold, Cloth.Mix(Pink, 0.5f));
             mesh.Reef(side * 0.9f, z - 0.5f, 1.2f, i * 3 + 1, Orange.Mix(Sand, 0.6f), Orange, Pink, rose);

@@ -23,12 +23,9 @@ static class EdgeOfTheChart
             peak.Rock(0.5f, 0.85f, 0.42f, Shallow.Mix(Foam, 0.6f), seed + 9);
             peak.At(-0.35f, 0, -0.1f).Rock(0.3f, 0.42f, 0.28f, Foam.Times(0.97f), seed + 20);
         }
-        for (var i = 0; i < 16; i++)
-        {
-            var side = i % 2 == 0 ? -1 : 1;
-            mesh.At(side * mesh.Random(3.5f, 4.3f), -0.12f, i * 1.2f - 9.3f, i * 64).Cylinder(mesh.Random(0.14f, 0.32f), 0.14f, 0.2f, 7, Shallow.Mix(Foam, 0.6f), Foam, 0.02f);
-        }
-        for (var i = 0; i < 7; i++) mesh.Shallows((i % 2 == 0 ? 1 : -1) * 1.8f, 7 - i * 2.3f, 2.4f, 1.3f, i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
+        foreach (var (i, side, z) in SeaBed.Zigzag(14))
+            mesh.At(side * mesh.Random(3.5f, 4.3f), -0.12f, z, i * 64).Cylinder(mesh.Random(0.14f, 0.32f), 0.14f, 0.2f, 7, Shallow.Mix(Foam, 0.6f), Foam, 0.02f);
+        foreach (var (i, side, z) in SeaBed.Zigzag(7)) mesh.Shallows(side * 1.8f, z, 2.4f, 1.3f, i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
     }
 
     static void AddLife(SceneObject sea)

@@ -26,9 +26,8 @@ static class EveningSea
             pole.Bar(new(0, 0.95f, 0), new(0.25f, 0.99f, 0), 0.02f, 5, DarkRed);
             pole.At(0.24f, 0.98f, 0).Lantern(1.5f);
         }
-        for (var i = 0; i < 7; i++)
+        foreach (var (i, side, z) in SeaBed.Zigzag(7))
         {
-            float side = i % 2 == 0 ? 1 : -1, z = 6.6f - i * 2.2f;
             mesh.Shallows(side * 1.7f, z, 2.6f, 1.4f, i * 35, Gold.Mix(Pink, 0.45f), water.Sea);
             mesh.Reef(side * 2.1f, z, 1.3f, i * 7, DarkRed.Mix(Pink, 0.4f), Red, Gold, Orange);
         }
@@ -36,9 +35,9 @@ static class EveningSea
 
     static void AddLife(SceneObject sea)
     {
-        for (var i = 0; i < 9; i++)
+        foreach (var (i, side, z) in SeaBed.Zigzag(9))
         {
-            var wish = sea.AddPart("wish", new((i % 2 == 0 ? -1 : 1) * (3.1f + i % 3 * 0.2f), 0, 7.6f - i * 1.75f));
+            var wish = sea.AddPart("wish", new(side * (3.1f + i % 3 * 0.2f), 0, z));
             var drift = wish.Add<Circling>();
             (drift.Radii, drift.Seconds, drift.Start) = (new(0.25f, 0.5f), 40, i * 0.37f);
             var light = wish.Add<FlatMark>();

@@ -20,16 +20,14 @@ static class Mangroves
         Heron(mesh.At(3.7f, 0, 3.4f, 230));
         Heron(mesh.At(-3.7f, 0, -7.9f, 100));
 
-        for (var i = 0; i < 34; i++)
+        foreach (var (i, side, z) in SeaBed.Zigzag(30))
         {
-            var side = i % 2 == 0 ? -1 : 1;
-            var pad = mesh.At(side * mesh.Random(3.35f, 4.2f), 0.015f, i * 0.56f - 9.4f, i * 70);
+            var pad = mesh.At(side * mesh.Random(3.35f, 4.2f), 0.015f, z, i * 70);
             pad.Disc(mesh.Random(0.14f, 0.24f), 0, 10, i % 3 == 0 ? Leaf.Mix(Lime, 0.5f) : Leaf);
             if (i % 4 == 0) pad.Scale(1.3f).LotusBlossom(Pink);
         }
-        for (var i = 0; i < 8; i++)
+        foreach (var (i, side, z) in SeaBed.Zigzag(8))
         {
-            float side = i % 2 == 0 ? 1 : -1, z = 7 - i * 2.1f;
             mesh.Shallows(side * 1.7f, z, 2.5f, 1.5f, i * 30, Lime.Mix(Sand, 0.5f), water.Sea);
             mesh.Weed(side * 1.2f, z + 0.3f, i * 5, Leaf);
             mesh.Weed(side * 2.4f, z - 0.3f, i * 5 + 2, Pine);

@@ -22,9 +22,8 @@ static class MoonlitBay
             var garden = rock.At(-MathF.Sign(x) * 0.3f, 0.5f, -0.25f).Glow(210);
             for (var j = 0; j < 4; j++) Mushroom(garden.At(0.2f * (j % 2) - 0.1f, -0.05f * j, 0.17f * j - 0.25f), 0.42f - 0.07f * j, j % 2 == 0 ? Shallow : Pink);
         }
-        for (var i = 0; i < 7; i++)
+        foreach (var (i, side, z) in SeaBed.Zigzag(7))
         {
-            float side = i % 2 == 0 ? 1 : -1, z = 7 - i * 2.3f;
             mesh.Shallows(side * 1.8f, z, 2.5f, 1.4f, i * 35, Shallow.Mix(Foam, 0.3f), water.Sea);
             mesh.Reef(side * 2.2f, z, 1.3f, i * 3, Tile, Shallow, Pink, Gold);
         }

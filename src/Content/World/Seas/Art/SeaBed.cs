@@ -11,6 +11,10 @@ static class SeaBed
 {
     const float Top = -0.46f, Bottom = -0.6f;
 
+    /// <summary>Places from the upper end of the picture to the lower one, right (1) and left (-1) in turn.</summary>
+    public static IEnumerable<(int Number, float Side, float Z)> Zigzag(int count) =>
+        Enumerable.Range(0, count).Select(i => (i, i % 2 == 0 ? 1f : -1, 7.2f - i * 14.6f / (count - 1)));
+
     /// <summary>Sand that rises softly out of the deep, but not out of the water.</summary>
     public static void Shallows(this MeshBuilder mesh, float x, float z, float width, float length, float yaw, Colour sand, Colour deep) =>
         mesh.At(x, 0, z, yaw).Glow(255).Mound(width, length, Bottom, Top, rise => deep.Mix(sand, rise));
