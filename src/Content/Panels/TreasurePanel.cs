@@ -14,7 +14,7 @@ static class TreasurePanel
         var card = panel.Box(Boxes.Gold, 0, 190, 760, 980);
         var picture = card.Window(0, 194, 726, 936, 25);
         picture.Rays(0, 330, 1300);
-        Stand(picture, view);
+        view.StandWindow = picture.StandWindow(0, 320, 720, 560);
         view.NameText = card.TitleBoard("漂流瓶", 0, 668, 540).Object.GetInChildren<Text>()!;
         view.QualitySpritesA = seals;
         view.QualityImageA = card.Image(seals[0], 276, 512, 131, 84).Turned(-8);
@@ -27,15 +27,5 @@ static class TreasurePanel
 
         view.TripleButton = panel.VideoButton("三倍捐赠", 0, -444, 560, 150, 60).Moving(Motions.Breathe);
         view.DonateButton = panel.Button(Boxes.Honey, "捐赠", 0, -640, 360, 124, 50);
-    }
-
-    /// <summary>The finger turns what stands there.</summary>
-    static void Stand(Board picture, SeaLaJiUi view)
-    {
-        var window = picture.Group(0, 320, 720, 560).Object;
-        var eye = window.Add<ModelWindow>();
-        (eye.Middle, eye.ViewHeight) = (new Vector3(0, 0.72f, 0), 1.85f);
-        view.StandWindow = window;
-        view.PressArea = window.Add<XIPoint>();
     }
 }

@@ -105,16 +105,16 @@ static class TutorialOverlays
         view.Page0 = Lesson(panel, "spray-gun", "按住水枪，冲掉池壁上的泥");
         view.Page1 = Lesson(panel, "mud", "还剩一点，冲干净就完工");
         view.Page2 = Lesson(panel, "shovel", "按住铲子来回推，把淤泥铲走");
-        view.Page3 = Lesson(panel, "fish", "左右滑动，转一转这条鱼");
+        view.Page3 = Lesson(panel, "fish", "左右滑动，转一转这条鱼", -740);
     }
 
-    static SceneObject Lesson(Board panel, string icon, string text)
+    static SceneObject Lesson(Board panel, string icon, string text, float y = 0)
     {
-        var page = panel.Group(0, 0, 760, 460);
-        page.Image(Boxes.Bubble, 0, 0, 760, 460);
-        page.Icon(icon, 0, 70, 220);
-        page.Icon("hand", 90, 20, 140).Moving(Motions.Point);
-        page.Text(text, 0, -140, 700, 130, 42).Wrapped();
+        var page = panel.Group(0, y, 760, 390);
+        page.Image(Boxes.Bubble, 0, y, 760, 390);
+        page.Icon(icon, 0, y + 60, 190);
+        page.Icon("hand", 90, y + 10, 130).Moving(Motions.Point);
+        page.Text(text, 0, y - 120, 700, 110, 42).Wrapped();
         return page.Hidden();
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Aquarium;
 
-/// <summary>What the display stand offers, on which panels show a catch.</summary>
+/// <summary>The display stand on which panels show a catch, large and from all sides.</summary>
 public sealed class ZhanShiComp : Component
 {
     /// <summary>Carries the model.</summary>
@@ -12,4 +12,27 @@ public sealed class ZhanShiComp : Component
 
     /// <summary>Shown until there is a model.</summary>
     public SceneObject Placeholder { get; set; } = null!;
+
+    public bool WasTouched { get; private set; }
+
+    /// <summary>Puts a stand into the window of a panel, where the finger can turn it.</summary>
+    public static ZhanShiComp Open(XIPoint window)
+    {
+        var stand = GameUtils.Instantiate(XGameConsts.DisplayStandModel)!.Get<ZhanShiComp>()!;
+        stand.Object.SetParent(window.Object);
+        var finger = stand.TurnPivot.Add<XNewFingersDrag>();
+        window.DownHandler = _ => finger.IsHeld = stand.WasTouched = true;
+        window.UpHandler = _ => finger.IsHeld = false;
+        return stand;
+    }
+
+    /// <summary>A model that does not exist is replaced by a plain fish.</summary>
+    public void Present(string modelPath)
+    {
+        Placeholder.SetActive(false);
+        var model = GameUtils.Instantiate(Resources.Exists<Template>(modelPath) ? modelPath : XGameConsts.WhiteFishModel)!;
+        model.SetParent(ModelHolder);
+        GameUtils.SetLayerRecursively(model, ModelHolder.Layer);
+        if (model.Get<FishComp>() is { Animator: { } swimming }) swimming.InRealTime = true;
+    }
 }

@@ -8,8 +8,7 @@ public sealed class SeaLaJiUi : Component
     public Text MoneyText = null!;
 
     /// <summary>Sees the stand that is put below it.</summary>
-    public SceneObject StandWindow = null!;
-    public XIPoint PressArea = null!;
+    public XIPoint StandWindow = null!;
 
     public Button DonateButton = null!;
     public Button TripleButton = null!;

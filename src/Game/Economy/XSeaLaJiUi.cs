@@ -15,11 +15,9 @@ public sealed class XSeaLaJiUi : Component
 
     SeaLaJiUi view = null!;
     ZhanShiComp stand = null!;
-    XNewFingersDrag finger = null!;
     FishRow find = null!;
     long amount;
     Action? onClose;
-    bool wasTouched;
 
     public static bool IsScreenOpen => current.IsAlive();
 
@@ -43,7 +41,8 @@ public sealed class XSeaLaJiUi : Component
         view.DescText.Value = find.Description;
         view.QualityImageA.Sprite = view.QualitySpritesA[Math.Max(0, find.Quality - 1)];
         view.QualityImageB.Sprite = view.QualitySpritesB[Math.Max(0, find.Quality - 1)];
-        PutOnStand();
+        stand = ZhanShiComp.Open(view.StandWindow);
+        stand.Present(find.Model);
         view.DonateButton.Clicked += () => Finish(amount);
         XGuide.Instance.Bind("【宝物界面】三倍捐赠", view.TripleButton, DonateTriple);
         AnalyticsEvents.LogAdButtonShow(Placement, AnalyticsEvents.AdSettlementTripleSale);
@@ -52,26 +51,7 @@ public sealed class XSeaLaJiUi : Component
 
     protected override void Frame()
     {
-        if (!wasTouched) stand.ModelHolder.LocalRotation *= Angles.Yaw(DegreesPerSecond * Time.RealDelta);
-    }
-
-    void PutOnStand()
-    {
-        stand = GameUtils.Instantiate(XGameConsts.DisplayStandModel)!.Get<ZhanShiComp>()!;
-        stand.Object.SetParent(view.StandWindow);
-        stand.Placeholder.SetActive(false);
-        var model = GameUtils.Instantiate(Resources.Exists<Template>(find.Model) ? find.Model : XGameConsts.WhiteFishModel)!;
-        model.SetParent(stand.ModelHolder);
-        GameUtils.SetLayerRecursively(model, stand.ModelHolder.Layer);
-        finger = stand.TurnPivot.Add<XNewFingersDrag>();
-        view.PressArea.DownHandler = _ => Touch(isHeld: true);
-        view.PressArea.UpHandler = _ => Touch(isHeld: false);
-    }
-
-    void Touch(bool isHeld)
-    {
-        finger.IsHeld = isHeld;
-        wasTouched = true;
+        if (!stand.WasTouched) stand.ModelHolder.LocalRotation *= Angles.Yaw(DegreesPerSecond * Time.RealDelta);
     }
 
     /// <summary>The player looks at the thing first; then the better offer comes before the other.</summary>

@@ -141,6 +141,23 @@ public sealed class VillageAtWorkTests : NewGameTest
         Assert.Equal(3, boat.Mover.Speed);
     }
 
+    /// <summary>The others of its kind only bring weight.</summary>
+    [Fact]
+    public void TheFirstFishOfItsKindIsPresented()
+    {
+        Fish.UnlockedFishIds.RemoveAll(id => id != Fish.UnlockedFishIds[0]);
+        Employ(Pond);
+        LoadScene(XGameConsts.VillageScene);
+        for (var second = 0; second < 60 && !XUnLockFishUi.IsOpen; second++) Seconds(1);
+        Assert.Equal(Fish.UnlockedFishIds, Fish.SeenFishIds);
+
+        Seconds(3);
+        Testing.Player.Tap(XGuide.Instance.GetTarget("【糊脸普通鱼】关闭-按钮")!);
+        Seconds(60);
+        Assert.False(XUnLockFishUi.IsOpen);
+        Assert.Empty(errors);
+    }
+
     void KeepErrors(LogEntry entry)
     {
         if (entry.Kind > LogKind.Warning) errors.Add(entry.Message + entry.Stack);

@@ -1,0 +1,38 @@
+namespace Content.Panels;
+
+/// <summary>A species that the village has never caught: first a drum roll, then the fish itself.</summary>
+static class NewFishPanel
+{
+    public static void Build(SceneObject root)
+    {
+        var panel = root.Panel(Colours.Feast);
+        var view = root.Add<UnLockFishUi>();
+        panel.Rays(0, 250, 2300);
+        Intro(panel, view);
+
+        var card = panel.Group(0, 190, 760, 980);
+        card.Box(Boxes.Gold, 0, 190, 760, 980);
+        var picture = card.Window(0, 194, 726, 936, 25);
+        picture.Rays(0, 330, 1300);
+        view.StandWindow = picture.StandWindow(0, 320, 720, 560);
+        view.IconImage = picture.Icon("fish", 0, 330, 320);
+        view.NameText = card.TitleBoard("鲫鱼", 0, 668, 540).Object.GetInChildren<Text>()!;
+
+        var facts = card.Box(Boxes.Card, 0, -124, 700, 300);
+        view.QualitySprites = Marks.StarRows;
+        view.QualityImage = facts.Stars(1, 0, 34, 88);
+        view.DescText = facts.Text("游得不快，想得很多。", 0, -84, 640, 130, 36).Soft().Regular().Wrapped();
+        view.PriceText = facts.Text("1/斤", 0, -200, 640, 80, 50);
+        view.CloseButton = panel.Button(Boxes.Green, "记下了", 0, -450, 460, 140, 60);
+        view.MainGroup = card.Hidden();
+    }
+
+    static void Intro(Board panel, UnLockFishUi view)
+    {
+        var intro = panel.Group(0, 190, 0, 0);
+        view.IntroGroup = intro.Object;
+        intro.RayBurst(0, 250, 1500).SetActive(true);
+        intro.Sticker("fish", 0, 280, 460).Moving(Motions.Breathe);
+        intro.TitleBoard("新鱼种", 0, -60, 540);
+    }
+}

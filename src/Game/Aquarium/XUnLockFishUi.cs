@@ -1,0 +1,73 @@
+namespace Game.Aquarium;
+
+/// <summary>Presents a species that the village has never caught before.</summary>
+public sealed class XUnLockFishUi : Component
+{
+    /// <summary>Real seconds, each from the one before.</summary>
+    const float IntroSeconds = 1.57f, IconSeconds = 0.4f, LessonDelay = 0.7f;
+
+    /// <summary>Degrees by which a fish shows more than its face.</summary>
+    const float NiceSide = 60;
+
+    const int LessonInTurning = 3;
+
+    static XUnLockFishUi? current;
+
+    UnLockFishUi view = null!;
+    ZhanShiComp stand = null!;
+    XJiaoXueUi? lesson;
+    FishRow fish = null!;
+    Action? onClose;
+
+    public static bool IsOpen => current.IsAlive();
+
+    public static void Show(int fishId, Action? onClose = null)
+    {
+        if (XStaticMgr.Instance.GetFishRow(fishId) is not { } fish) return;
+        current = GameUtils.OpenPanel<XUnLockFishUi>(XGameConsts.UiUnlockFish);
+        (current.fish, current.onClose) = (fish, onClose);
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<UnLockFishUi>()!;
+        stand = ZhanShiComp.Open(view.StandWindow);
+        stand.Placeholder.SetActive(false);
+        stand.TurnPivot.LocalRotation = Angles.Yaw(NiceSide);
+        XGuide.Instance.Bind("【糊脸普通鱼】关闭-按钮", view.CloseButton, Close);
+        XSound.PlayUi(XGameConsts.SoundUnlockFish);
+        StartRoutine(Reveal());
+    }
+
+    IEnumerator<Wait?> Reveal()
+    {
+        view.IntroGroup.SetActive(true);
+        view.MainGroup.SetActive(false);
+        yield return Wait.RealSeconds(IntroSeconds);
+        view.IntroGroup.SetActive(false);
+        view.MainGroup.SetActive(true);
+        Fill();
+        yield return Wait.RealSeconds(IconSeconds);
+        view.IconImage.Object.SetActive(false);
+        stand.Present(fish.Model);
+        yield return Wait.RealSeconds(LessonDelay);
+        lesson = XJiaoXueUi.Show(LessonInTurning);
+    }
+
+    void Fill()
+    {
+        view.NameText.Value = fish.Name;
+        view.DescText.Value = fish.Description;
+        view.PriceText.Value = $"{fish.Price}{UiTexts.PerJin}";
+        if (fish.Icon != "") view.IconImage.Sprite = Resources.Load<Sprite>(fish.Icon);
+        view.QualityImage.Object.SetActive(fish.Quality > 0);
+        view.QualityImage.Sprite = view.QualitySprites[Math.Max(0, fish.Quality - 1)];
+    }
+
+    void Close()
+    {
+        onClose?.Invoke();
+        if (lesson.IsAlive()) lesson.Close();
+        Object.Destroy();
+    }
+}
