@@ -19,3 +19,4 @@ global using Game.SeaEvents.Trader;
 global using Game.Staff;
 global using Game.Progress.Tasks;
 global using Game.Progress;
+global using Game.Aquarium;

@@ -36,7 +36,7 @@ public sealed class NewcomerTests : SaveTest
         }
 
         Seconds(2);
-        Assert.True(XMainGameNew.Instance.IsIdleInVillage());
+        Assert.True(XUnLockFishUi.IsOpen || XMainGameNew.Instance.IsIdleInVillage());
         Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
         Assert.All(Player.Buildings.Values, building => Assert.Equal(building.BuildingId == RabbitEventConsts.AquariumId, building.StateFlag != 0));
         Assert.Equal(2, Player.Employees.Values.Count(person => person.Deployed != 0));

@@ -20,7 +20,8 @@ public sealed partial class XGuide
     /// <summary>Below 1 when the tutorial is over or was never wanted.</summary>
     public int CurrentStepId { get; private set; }
 
-    bool IsRunning => endingStepId > 0 || CurrentStepId > 0;
+    /// <summary>The tutorial is not over. News of other kinds have to wait.</summary>
+    public bool IsRunning => endingStepId > 0 || CurrentStepId > 0;
 
     List<GuideAction?>? CurrentActions => endingStepId > 0 ? FindStep(endingStepId)?.Ends : FindStep(CurrentStepId)?.Datas;
 
