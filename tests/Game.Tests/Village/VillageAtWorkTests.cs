@@ -98,7 +98,7 @@ public sealed class VillageAtWorkTests : NewGameTest
     [Fact]
     public void AllBoatsSailToANewSea_AndOnAtOnceWhenEnoughWasCaughtForTwo()
     {
-        for (var i = 0; i < 4; i++) Employ(Pond, carried: 40, (XGameConsts.AttrCatchWeight, 7), (XGameConsts.AttrLoad, 40));
+        for (var i = 0; i < 4; i++) Employ(Pond, carried: 40, (XGameConsts.AttrCatchWeight, 7), (XGameConsts.AttrLoad, 4000)); // too much room to come home soon
         Village.StoredFish = (int)Pool.GetAttribute(XGameConsts.AttrStorageCapacity);
         while (Fish.CurrentSea < 3) FishLogic.UnlockNextSea();
         XMainGameNew.Instance.ViewMode = ViewMode.Sea;
