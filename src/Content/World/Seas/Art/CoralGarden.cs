@@ -22,12 +22,12 @@ static class CoralGarden
         CoralRock(mesh.At(4.1f, -0.3f, -3.2f), 1.2f, rose, Gold);
         CoralRock(mesh.At(-4, -0.3f, -7.2f), 1, Pink, Red);
 
-        foreach (var (i, side, z) in SeaBed.Zigzag(9))
+        foreach (var (i, x, z) in SeaBed.Scatter(9))
         {
-            mesh.Shallows(side * 1.9f, z, 2.7f, 1.7f, i * 40, Shallow.Mix(Cream, 0.6f), water.Sea);
-            mesh.Reef(side * 2.6f, z + 0.2f, 1.4f, i * 3, Pink.Mix(Cream, 0.4f), Red, Gold, Cloth.Mix(Pink, 0.5f));
-            mesh.Reef(side * 0.9f, z - 0.5f, 1.2f, i * 3 + 1, Orange.Mix(Sand, 0.6f), Orange, Pink, rose);
-            mesh.Starfish(side * 1.7f, z - 0.2f, i % 3 == 0 ? Red : Orange);
+            mesh.Shallows(x, z, 2.7f, 1.7f, i * 40, Shallow.Mix(Cream, 0.6f), water.Sea);
+            mesh.Reef(x + 0.7f, z + 0.2f, 1.4f, i * 3, Pink.Mix(Cream, 0.4f), Red, Gold, Cloth.Mix(Pink, 0.5f));
+            mesh.Reef(x - 0.9f, z - 0.5f, 1.2f, i * 3 + 1, Orange.Mix(Sand, 0.6f), Orange, Pink, rose);
+            mesh.Starfish(x - 0.1f, z - 0.2f, i % 3 == 0 ? Red : Orange);
         }
         Clam(mesh.At(0.2f, -0.4f, 0.8f, 20));
     }

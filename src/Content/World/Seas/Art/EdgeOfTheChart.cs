@@ -25,7 +25,7 @@ static class EdgeOfTheChart
         }
         foreach (var (i, side, z) in SeaBed.Zigzag(14))
             mesh.At(side * mesh.Random(3.5f, 4.3f), -0.12f, z, i * 64).Cylinder(mesh.Random(0.14f, 0.32f), 0.14f, 0.2f, 7, Shallow.Mix(Foam, 0.6f), Foam, 0.02f);
-        foreach (var (i, side, z) in SeaBed.Zigzag(7)) mesh.Shallows(side * 1.8f, z, 2.4f, 1.3f, i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
+        foreach (var (i, x, z) in SeaBed.Scatter(7)) mesh.Shallows(x, z, 2.4f, 1.3f, i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
     }
 
     static void AddLife(SceneObject sea)

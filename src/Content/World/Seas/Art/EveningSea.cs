@@ -26,10 +26,10 @@ static class EveningSea
             pole.Bar(new(0, 0.95f, 0), new(0.25f, 0.99f, 0), 0.02f, 5, DarkRed);
             pole.At(0.24f, 0.98f, 0).Lantern(1.5f);
         }
-        foreach (var (i, side, z) in SeaBed.Zigzag(7))
+        foreach (var (i, x, z) in SeaBed.Scatter(7))
         {
-            mesh.Shallows(side * 1.7f, z, 2.6f, 1.4f, i * 35, Gold.Mix(Pink, 0.45f), water.Sea);
-            mesh.Reef(side * 2.1f, z, 1.3f, i * 7, DarkRed.Mix(Pink, 0.4f), Red, Gold, Orange);
+            mesh.Shallows(x, z, 2.6f, 1.4f, i * 35, Gold.Mix(Pink, 0.45f), water.Sea);
+            mesh.Reef(x + 0.3f, z, 1.3f, i * 7, DarkRed.Mix(Pink, 0.4f), Red, Gold, Orange);
         }
     }
 

@@ -26,11 +26,11 @@ static class Mangroves
             pad.Disc(mesh.Random(0.14f, 0.24f), 0, 10, i % 3 == 0 ? Leaf.Mix(Lime, 0.5f) : Leaf);
             if (i % 4 == 0) pad.Scale(1.3f).LotusBlossom(Pink);
         }
-        foreach (var (i, side, z) in SeaBed.Zigzag(8))
+        foreach (var (i, x, z) in SeaBed.Scatter(8))
         {
-            mesh.Shallows(side * 1.7f, z, 2.5f, 1.5f, i * 30, Lime.Mix(Sand, 0.5f), water.Sea);
-            mesh.Weed(side * 1.2f, z + 0.3f, i * 5, Leaf);
-            mesh.Weed(side * 2.4f, z - 0.3f, i * 5 + 2, Pine);
+            mesh.Shallows(x, z, 2.5f, 1.5f, i * 30, Lime.Mix(Sand, 0.5f), water.Sea);
+            mesh.Weed(x - 0.5f, z + 0.3f, i * 5, Leaf);
+            mesh.Weed(x + 0.7f, z - 0.3f, i * 5 + 2, Pine);
         }
     }
 

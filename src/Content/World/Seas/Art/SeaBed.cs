@@ -11,9 +11,13 @@ static class SeaBed
 {
     const float Top = -0.46f, Bottom = -0.6f;
 
-    /// <summary>Places from the upper end of the picture to the lower one, right (1) and left (-1) in turn.</summary>
+    /// <summary>From the upper end of the picture to the lower one, right (1) and left (-1) in turn.</summary>
     public static IEnumerable<(int Number, float Side, float Z)> Zigzag(int count) =>
-        Enumerable.Range(0, count).Select(i => (i, i % 2 == 0 ? 1f : -1, 7.2f - i * 14.6f / (count - 1)));
+        Enumerable.Range(0, count).Select(i => (i, i % 2 == 0 ? 1f : -1, 7.4f - i * 15f / (count - 1)));
+
+    /// <summary>Places for banks and reefs all over the sea, not too even.</summary>
+    public static IEnumerable<(int Number, float X, float Z)> Scatter(int count) =>
+        Zigzag(count).Select(place => (place.Number, place.Side * (0.9f + 1.7f * (place.Number * 0.618f % 1)), place.Z + 0.6f * MathF.Sin(place.Number * 2.6f)));
 
     /// <summary>Sand that rises softly out of the deep, but not out of the water.</summary>
     public static void Shallows(this MeshBuilder mesh, float x, float z, float width, float length, float yaw, Colour sand, Colour deep) =>

@@ -14,10 +14,10 @@ static class StonePillars
     {
         var pillars = ((float X, float Z, float Height)[])[(-3.8f, 5.2f, 1.9f), (3.8f, 3.6f, 2.2f), (-3.8f, 0.2f, 1.3f), (3.8f, -1.4f, 1.5f), (-3.8f, -4.8f, 1.8f), (3.8f, -6.6f, 1.6f)];
         for (var i = 0; i < pillars.Length; i++) Pillar(mesh.At(pillars[i].X, -0.3f, pillars[i].Z, pillars[i].X > 0 ? 0 : 180), pillars[i].Height, i);
-        foreach (var (i, side, z) in SeaBed.Zigzag(7))
+        foreach (var (i, x, z) in SeaBed.Scatter(7))
         {
-            mesh.Shallows(side * 1.8f, z, 2.5f, 1.4f, i * 35, Cream, water.Sea);
-            mesh.Reef(side * 2.3f, z, 1.2f, i * 3, Stone, Pink, Foam, Orange.Mix(Pink, 0.5f));
+            mesh.Shallows(x, z, 2.5f, 1.4f, i * 35, Cream, water.Sea);
+            mesh.Reef(x + 0.5f, z, 1.2f, i * 3, Stone, Pink, Foam, Orange.Mix(Pink, 0.5f));
         }
         for (var i = 0; i < 130; i++) Petal(mesh.At(PetalPlace(i)).TurnY(i * 77), 0.06f + i % 3 * 0.02f);
     }
