@@ -43,6 +43,7 @@ public abstract class SaveTest : StageTest
         SaveStore.Instance = new();
         FlagStore.Instance = new();
         XGuide.Instance = new();
+        RabbitEventConsts.GuideEnabled = 1;
         XTask.Instance = new();
         XRedPoint.Instance = new();
         EventTaskManager.Instance = new();

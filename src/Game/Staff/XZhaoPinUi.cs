@@ -3,8 +3,8 @@ namespace Game.Staff;
 /// <summary>Hiring: three plain draws a day for nothing, and better ones for a video.</summary>
 public sealed class XZhaoPinUi : Component
 {
-    /// <summary>Real seconds between the steps in which the panel appears, and after a video.</summary>
-    const float LettersAfter = 0.1f, PosterAfter = 0.1f, ReadyAfter = 0.233f, HireAfterVideo = 0.1f;
+    /// <summary>Real seconds between the steps in which the panel appears.</summary>
+    const float LettersAfter = 0.1f, PosterAfter = 0.1f, ReadyAfter = 0.233f;
 
     static XZhaoPinUi? current;
 
@@ -83,8 +83,7 @@ public sealed class XZhaoPinUi : Component
     void AskForMaster()
     {
         if (Hiring.AdvancedDrawsLeft < 1 || FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) Hire(advanced: true);
-        else AnalyticsEvents.ShowRewardedVideo(
-            () => XLater.Delay(() => Hire(advanced: true), HireAfterVideo, isRealtime: true), Placement, AnalyticsEvents.AdDrawEmployee);
+        else AnalyticsEvents.ShowRewardedVideo(() => Hire(advanced: true), Placement, AnalyticsEvents.AdDrawEmployee);
     }
 
     void Hire(bool advanced)

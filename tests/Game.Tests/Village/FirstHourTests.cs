@@ -1,0 +1,54 @@
+namespace Game.Tests.Village;
+
+/// <summary>The whole game on a fresh data folder, with nothing but taps on what can be seen.</summary>
+public sealed class FirstHourTests : SaveTest
+{
+    /// <summary>Whom one hires is luck. Most are there after half an hour.</summary>
+    const int MostMinutes = 120;
+
+    readonly List<string> errors = [];
+
+    public FirstHourTests() => Log.Written += KeepErrors;
+
+    public override void Dispose()
+    {
+        Log.Written -= KeepErrors;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void AStrangerFindsTheWay_AndIsThereAgainAfterwards()
+    {
+        StartGame();
+        while (!HasArrived && Time.Game < MostMinutes * 60) Stranger.LookAround();
+        Assert.True(HasArrived, $"After {Time.Game / 60:0} minutes: {Summary()}");
+        Assert.Empty(errors);
+
+        Stage.Quit();
+        var before = Summary();
+        Restart();
+        StartGame();
+        Assert.Equal(before, Summary());
+    }
+
+    static bool HasArrived => Player.Buildings.Values.Count(building => building.Level > 1) >= 2 && Player.Fish!.CurrentSea > 1;
+
+    void StartGame()
+    {
+        var start = Now;
+        WallClock.Source = () => start.AddSeconds(Time.Real);
+        Scenes.Register("start", () => new SceneObject("XMain").Add<XMain>().GuideOn = false);
+        Scenes.Load("start");
+        Seconds(2);
+    }
+
+    static string Summary() => string.Join('\n',
+        $"{Player.Profile!.Money} coins, {Player.Profile.Exp} caught, sea {Player.Fish!.CurrentSea}, task {XTask.Instance.CurrentTaskId}",
+        string.Join(' ', Player.Buildings.Values.Select(building => $"{building.BuildingId}:{building.Level}.{building.SubLevel}[{string.Join(',', building.StaffIds)}]")),
+        string.Join(' ', Player.Employees.Values.Select(person => $"{person.CardId}:{person.Level}")));
+
+    void KeepErrors(LogEntry entry)
+    {
+        if (entry.Kind > LogKind.Warning) errors.Add(entry.Message + entry.Stack);
+    }
+}
