@@ -40,7 +40,7 @@ public sealed class NewcomerTests : SaveTest
         Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
         Assert.All(Player.Buildings.Values, building => Assert.Equal(building.BuildingId == RabbitEventConsts.AquariumId, building.StateFlag != 0));
         Assert.Equal(2, Player.Employees.Values.Count(person => person.Deployed != 0));
-        Assert.True(Player.Profile!.Money > 0);
+        Assert.Contains(Player.Employees.Values, person => person.Level > 1);
         Assert.Empty(errors);
     }
 

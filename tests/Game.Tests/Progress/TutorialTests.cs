@@ -91,7 +91,7 @@ public sealed class TutorialTests : NewGameTest
     }
 
     [Fact]
-    public void AButtonThatComesLaterIsFoundThen()
+    public void AButtonThatComesLaterIsFoundThen_AndNothingIsDarkWhileItIsAway()
     {
         Step(1, 0, [Ask(Shop)]);
         Begin();
@@ -102,6 +102,11 @@ public sealed class TutorialTests : NewGameTest
         var view = Stage.Find<GuideUi>()!;
         Assert.Equal(new Vector3(100, 0, 0), view.HoleRoot.LocalPosition);
         Assert.Equal((new Vector3(-25, 0, 0), 50), (view.MaskLeft.Object.LocalPosition, view.MaskLeft.Height));
+        canvas.SetActive(false);
+        Frames(2);
+        Assert.False(view.HoleRoot.IsActive);
+        canvas.SetActive(true);
+        Frames(2);
         Testing.Player.Tap(shop);
         Assert.Equal([Shop], done);
         Seconds(0.3);

@@ -70,16 +70,18 @@ public static class GuideCommandRunner
 
     static void RegisterConditions(XGuide guide)
     {
-        guide.RegisterCondition("斤", HasCaught);
+        guide.RegisterCondition("斤", where => IsQuiet && PlayerLogic.HasCaught(NumberIn(where)));
+        guide.RegisterCondition("元", where => IsQuiet && PlayerLogic.CanPay(NumberIn(where) ?? long.MaxValue));
         guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
         guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
         guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
     }
 
-    /// <summary>"300斤" holds when so much was caught and nothing is open.</summary>
-    static bool HasCaught(string where) =>
-        !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing && long.TryParse(where.AsSpan().Trim('斤'), out var weight) && PlayerLogic.HasCaught(weight);
+    static bool IsQuiet => !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing;
+
+    /// <summary>"300斤" waits for a catch of 300, "200元" until there is so much money.</summary>
+    static long? NumberIn(string where) => long.TryParse(where.AsSpan().TrimEnd("斤元"), out var number) ? number : null;
 
     static bool IsSaved(string flag) => XGameConsts.FlagNames.Contains(flag);
 

@@ -44,20 +44,21 @@ public sealed class XGuideUi : Component
         view = Object.Get<GuideUi>()!;
         XUpdate.Pause();
         if (XCameraControl.Instance is { } eye) (wasDragEnabled, eye.DragEnabled) = (eye.DragEnabled, false);
+        ShowTip();
+        if (tintMask) TintMask();
         ShowReady(false);
     }
 
-    /// <summary>A panel that the last press opened first gets the time to show its buttons.</summary>
+    /// <summary>
+    /// A panel that the last press opened first gets the time to show its buttons. When it makes room for another one later, so
+    /// does the dark.
+    /// </summary>
     protected override void Frame()
     {
-        if (!target.IsAlive() && (XLoadingMgr.IsShowing || !FindTarget())) return;
-        if (view.WaitingObject.IsActive)
-        {
-            ShowReady(true);
-            ShowTip();
-            if (tintMask) TintMask();
-        }
-        FollowTarget();
+        if (view.WaitingObject.IsActive && XLoadingMgr.IsShowing) return;
+        var isThere = (target.IsAlive() || FindTarget()) && target!.IsActive;
+        if (isThere == view.WaitingObject.IsActive) ShowReady(isThere);
+        if (isThere) FollowTarget();
     }
 
     protected override void Destroyed()
