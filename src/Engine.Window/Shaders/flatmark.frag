@@ -22,8 +22,8 @@ float wake() {
     float side = smoothstep(0.11 * (1.0 - back * 0.75), 0.015, abs(abs(place.x) - arm))
                * smoothstep(0.95, 0.30, back) * smoothstep(0.0, 0.07, back)
                * (0.72 + 0.28 * sin(back * 30.0 - time * 7.0 + place.x * 4.0));
-    float middle = smoothstep(0.20, 0.05, abs(place.x)) * smoothstep(0.35, 0.55, back) * smoothstep(1.0, 0.6, back)
-                 * (0.3 + 0.25 * sin(back * 40.0 - time * 8.0));
+    float bubble = length(vec2(place.x * 0.62, (fract(back * 6.0 - time * 1.2) - 0.5) * 0.38));
+    float middle = smoothstep(0.11, 0.05, bubble) * smoothstep(0.35, 0.55, back) * smoothstep(1.0, 0.6, back) * 0.45;
     return max(side, middle);
 }
 

@@ -66,7 +66,7 @@ static class HomeBay
     static void PalmBeach(MeshBuilder mesh)
     {
         mesh.Beach(2.1f, 2.8f, Sand, Sea);
-        mesh.At(-0.75f, 0.1f, 0.2f, -90).PalmTree(1, 3);
+        mesh.At(-0.75f, 0.1f, 0.2f, -125).PalmTree(1, 3);
         mesh.At(-0.75f, 0.05f, -0.75f).Rock(0.2f, 0.2f, 0.18f, Stone, 4);
         mesh.At(-0.65f, 0.1f, 0.8f).Tuft(1.4f, 5);
     }
