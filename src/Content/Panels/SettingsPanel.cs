@@ -11,14 +11,17 @@ static class SettingsPanel
 
         var page = panel.Group(0, 20, 860, 1000);
         view.MainPage = page.Object;
+        page.Icon("boat", 0, -90, 330).Colour = Colour.White.WithAlpha(0.35f); // where there is nothing else
         view.MusicToggle = SwitchRow(page, "music", "音乐", 340, out view.MusicOnMark, out view.MusicOffMark);
         view.SoundToggle = SwitchRow(page, "sound", "音效", 174, out view.SoundOnMark, out view.SoundOffMark);
         view.RedeemEntryButton = Wide(page, "gift", "兑换码", -191);
         view.LotteryNoticeButton = Wide(page, "ticket", "中奖公示", 191);
         view.LotteryNoticeButton.Object.SetActive(false);
-        view.FeedbackButton = Tile(page, "feedback", "意见反馈", -254);
-        view.PrivacyButton = Tile(page, "privacy", "隐私设置", 0);
-        view.ProtocolButton = Tile(page, "document", "用户协议", 254);
+        var pages = page.Group(0, -176, 744, 196);
+        view.PublisherPages = pages.Object;
+        view.FeedbackButton = Tile(pages, "feedback", "意见反馈", -254);
+        view.PrivacyButton = Tile(pages, "privacy", "隐私设置", 0);
+        view.ProtocolButton = Tile(pages, "document", "用户协议", 254);
         page.Text($"版本 {XGameConsts.GameVersion}", 0, -330, 500, 50, 32).Soft().Regular();
 
         Redeem(panel, view);

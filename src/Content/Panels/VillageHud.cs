@@ -16,7 +16,6 @@ static class VillageHud
 
         view.UploadButton = top.HiddenButton(0, 884, 316, 76);
         view.SettingsButton = top.HudButton("settings", "", 470, 880, 108);
-        view.SettingsButton.Object.SetActive(false);
         view.ConsoleButton = top.HudButton("document", "", 160, 764, 108);
         view.ConsoleButton.Object.SetActive(false);
         view.TaskBar = TaskBar(top);

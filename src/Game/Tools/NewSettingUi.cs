@@ -11,6 +11,9 @@ public sealed class NewSettingUi : Component
     public SceneObject MusicOffMark = null!;
     public SceneObject SoundOnMark = null!;
     public SceneObject SoundOffMark = null!;
+
+    /// <summary>Privacy, protocol and feedback.</summary>
+    public SceneObject PublisherPages = null!;
     public Button PrivacyButton = null!;
     public Button ProtocolButton = null!;
     public Button FeedbackButton = null!;

@@ -5,6 +5,11 @@ sealed class TestPlatform : XSdkPlatformBase
 {
     public List<string> Events { get; } = [];
 
+    /// <summary>The answer to every code.</summary>
+    public string CodeReply { get; set; } = "";
+
+    public override void RedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onOk(CodeReply);
+
     public override string GetAdSlotId(string placement) => "123456789";
 
     public override void SendEvent(string name, IReadOnlyDictionary<string, object> parameters) =>

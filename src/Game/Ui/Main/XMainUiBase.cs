@@ -100,7 +100,7 @@ public abstract class XMainUiBase : Component
         XAddedBonusUi.ShowSpeedUp(ComeBack);
     }
 
-    void Open(Action show)
+    protected void Open(Action show)
     {
         XSound.PlayUi(XGameConsts.SoundClick);
         ShowMainEnter(false);

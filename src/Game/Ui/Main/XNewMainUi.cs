@@ -32,6 +32,7 @@ public sealed class XNewMainUi : XMainUiBase
         view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
         view.CatchButton.Clicked += AskForNetTrip;
         view.TreasureButton.Clicked += OpenOldestFind;
+        view.SettingsButton.Clicked += () => Open(() => XNewSettingUi.Show(ComeBack));
         view.UploadButton.Object.Add<BackupGesture>();
         ShowMainEnter(true, PlayPendingCoins);
         onReady?.Invoke();
