@@ -34,7 +34,7 @@ public sealed class XUnLockFishUi : Component
         stand = ZhanShiComp.Open(view.StandWindow);
         stand.Placeholder.SetActive(false);
         stand.TurnPivot.LocalRotation = Angles.Yaw(NiceSide);
-        XGuide.Instance.Bind("【糊脸普通鱼】关闭-按钮", view.CloseButton, Close);
+        XGuide.Instance.Bind(GuideKeys.NewFishClose, view.CloseButton, Close);
         XSound.PlayUi(XGameConsts.SoundUnlockFish);
         StartRoutine(Reveal());
     }

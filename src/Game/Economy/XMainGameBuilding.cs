@@ -30,12 +30,12 @@ public class XMainGameBuilding : SceneActorBase
 
     static (string Model, string GuideKey) NamesOf(string buildingId) => buildingId switch
     {
-        RabbitEventConsts.FishPondId => (XGameConsts.BuildingFishPondModel, "【主场景】鱼塘"),
-        RabbitEventConsts.StoragePoolId => (XGameConsts.BuildingStorageModel, "【主场景】储鱼池"),
-        RabbitEventConsts.TransportTeamId => (XGameConsts.BuildingTransportModel, "【主场景】运输队"),
+        RabbitEventConsts.FishPondId => (XGameConsts.BuildingFishPondModel, GuideKeys.Pond),
+        RabbitEventConsts.StoragePoolId => (XGameConsts.BuildingStorageModel, GuideKeys.Pool),
+        RabbitEventConsts.TransportTeamId => (XGameConsts.BuildingTransportModel, GuideKeys.Team),
         RabbitEventConsts.FishMarketId => (XGameConsts.BuildingMarketModel, ""),
-        RabbitEventConsts.BroadcastId => (XGameConsts.BuildingBroadcastModel, "【主场景】广播"),
-        RabbitEventConsts.AquariumId => (XGameConsts.BuildingAquariumModel, "【主场景】水族馆"),
+        RabbitEventConsts.BroadcastId => (XGameConsts.BuildingBroadcastModel, GuideKeys.Broadcast),
+        RabbitEventConsts.AquariumId => (XGameConsts.BuildingAquariumModel, GuideKeys.Aquarium),
         _ => ("", ""),
     };
 

@@ -44,7 +44,7 @@ public sealed class XSeaLaJiUi : Component
         stand = ZhanShiComp.Open(view.StandWindow);
         stand.Present(find.Model);
         view.DonateButton.Clicked += () => Finish(amount);
-        XGuide.Instance.Bind("【宝物界面】三倍捐赠", view.TripleButton, DonateTriple);
+        XGuide.Instance.Bind(GuideKeys.DonateTriple, view.TripleButton, DonateTriple);
         AnalyticsEvents.LogAdButtonShow(Placement, AnalyticsEvents.AdSettlementTripleSale);
         StartRoutine(Reveal());
     }

@@ -14,7 +14,7 @@ public sealed class XMainTaskUi : Component
     protected override void Started()
     {
         view = Object.Get<MainTaskUi>()!;
-        XGuide.Instance.Bind("【主界面】任务面板-按钮", view.BarButton, Open);
+        XGuide.Instance.Bind(GuideKeys.Tasks, view.BarButton, Open);
         view.SecondButton.Clicked += view.BarButton.Click;
     }
 

@@ -18,9 +18,9 @@ public sealed class XTaskRewardUi : Component
     protected override void Started()
     {
         view = Object.Get<TaskRewardUi>()!;
-        XGuide.Instance.Bind("【任务面板】前往-按钮", view.GoButton, Go);
-        XGuide.Instance.Bind("【任务面板】关闭-按钮", view.CloseButton, Close);
-        XGuide.Instance.Bind("【任务面板】领取-按钮", view.ClaimButton, Claim);
+        XGuide.Instance.Bind(GuideKeys.TaskGo, view.GoButton, Go);
+        XGuide.Instance.Bind(GuideKeys.TaskClose, view.CloseButton, Close);
+        XGuide.Instance.Bind(GuideKeys.TaskClaim, view.ClaimButton, Claim);
         if (Tasks.CurrentTask is { } task) ShowTask(task);
         else view.DescText.Value = "";
 

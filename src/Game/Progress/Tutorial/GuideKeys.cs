@@ -45,6 +45,8 @@ public static class GuideKeys
     public const string BoostStart = "【超级加速】开启-按钮";
     public const string DredgeByHand = "【清淤弹窗】手动清理-按钮";
     public const string CastNet = "【捕捞气泡】撒网看看-按钮";
+    public const string DonateTriple = "【宝物界面】三倍捐赠";
+    public const string NewFishClose = "【糊脸普通鱼】关闭-按钮";
 
     public static IReadOnlySet<string> All { get; } = typeof(GuideKeys).GetFields().Select(field => (string)field.GetRawConstantValue()!).ToHashSet();
 }

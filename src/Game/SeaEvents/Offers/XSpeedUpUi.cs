@@ -27,7 +27,7 @@ public sealed class XSpeedUpUi : Component
         {
             case SpeedUpOffer.Workers:
                 view.WorkersText.Value = Describe(UiTexts.SpeedUpBoostInfo, "200", GameBalance.SuperBoostFirstSeconds);
-                XGuide.Instance.Bind("【超级加速】开启-按钮", view.WorkersStartButton, HastenWorkers);
+                XGuide.Instance.Bind(GuideKeys.BoostStart, view.WorkersStartButton, HastenWorkers);
                 AnalyticsEvents.LogAdButtonShow(WorkersPlacement, AnalyticsEvents.AdSuperMode);
                 break;
             case SpeedUpOffer.Aquarium:

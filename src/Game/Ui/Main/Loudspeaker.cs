@@ -6,8 +6,6 @@ namespace Game.Ui.Main;
 /// </summary>
 sealed class Loudspeaker
 {
-    const string GuideKey = "【主界面】加速按钮";
-
     /// <summary>The voice goes on when one HUD takes the place of another.</summary>
     static XSound? voice;
     static string voicePath = "";
@@ -31,7 +29,7 @@ sealed class Loudspeaker
         view.ExhaustedText.Value = UiTexts.PowerRecovering;
         view.SpeedUpPointer.DownHandler = _ => Press();
         view.SpeedUpPointer.UpHandler = _ => Release();
-        XGuide.Instance.RegisterTarget(GuideKey, view.SpeedUpPointer.Object);
+        XGuide.Instance.RegisterTarget(GuideKeys.Loudspeaker, view.SpeedUpPointer.Object);
     }
 
     public bool IsActive => isHeld || IsBoosted;
@@ -51,7 +49,7 @@ sealed class Loudspeaker
 
     void Press()
     {
-        if ((!XGuide.Instance.TryClick(GuideKey) && !isHeldByGuide) || IsBoosted) return;
+        if ((!XGuide.Instance.TryClick(GuideKeys.Loudspeaker) && !isHeldByGuide) || IsBoosted) return;
         isHeld = true;
         if (!pressSound.IsAlive()) pressSound = XSound.PlayUi(XGameConsts.SoundQuicken);
     }

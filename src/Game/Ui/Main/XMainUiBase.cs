@@ -54,9 +54,9 @@ public abstract class XMainUiBase : Component
         view = Object.Get<MainUiComp>()!;
         loudspeaker = new Loudspeaker(view);
         levelTip = new LevelTip(view);
-        XGuide.Instance.Bind("【主界面】超级加速-按钮", view.SuperSpeedUpButton, AskForBoost);
-        XGuide.Instance.Bind("【主界面】员工手册", view.HandbookButton, () => Open(() => XEmployeeUi.Show(onClose: ComeBack)));
-        XGuide.Instance.Bind("【主界面】渔村招聘-按钮", view.HireButton, () => Open(() => XZhaoPinUi.Show(ComeBack)));
+        XGuide.Instance.Bind(GuideKeys.Boost, view.SuperSpeedUpButton, AskForBoost);
+        XGuide.Instance.Bind(GuideKeys.Handbook, view.HandbookButton, () => Open(() => XEmployeeUi.Show(onClose: ComeBack)));
+        XGuide.Instance.Bind(GuideKeys.Hire, view.HireButton, () => Open(() => XZhaoPinUi.Show(ComeBack)));
     }
 
     protected override void Frame()

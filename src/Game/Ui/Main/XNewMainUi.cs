@@ -27,8 +27,8 @@ public sealed class XNewMainUi : XMainUiBase
         view = Object.Get<NewMainUi>()!;
         view.TaskBar.Add<XMainTaskUi>();
         view.SeaSliderObject.Add<XMainBulaoSliderUi>();
-        XGuide.Instance.Bind("【主界面】捕捞现场-按钮", view.GoToSeaButton, () => Village?.MoveToSea());
-        XGuide.Instance.Bind("【主界面】返回鱼塘-按钮", view.BackToPondButton, () => Village?.MoveToVillage());
+        XGuide.Instance.Bind(GuideKeys.GoToSea, view.GoToSeaButton, () => Village?.MoveToSea());
+        XGuide.Instance.Bind(GuideKeys.GoToVillage, view.BackToPondButton, () => Village?.MoveToVillage());
         view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
         view.CatchButton.Clicked += AskForNetTrip;
         view.TreasureButton.Clicked += OpenOldestFind;

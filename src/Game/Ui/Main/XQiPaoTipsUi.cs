@@ -62,7 +62,7 @@ public sealed class XQiPaoTipsUi : Component
 
     void AskForNet()
     {
-        XGuide.Instance.Bind("【捕捞气泡】撒网看看-按钮", view.CastButton, GoFishing);
+        XGuide.Instance.Bind(GuideKeys.CastNet, view.CastButton, GoFishing);
         view.NetAdButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(FishWithNewNet, AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
         if (Fish.NetCastCharges.GetValue() < 1) AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
     }
@@ -105,7 +105,7 @@ public sealed class XQiPaoTipsUi : Component
         view.DredgeText.Value = question == TripQuestion.Dredge ? UiTexts.AskCleanStoragePool : UiTexts.GoldenGlowAtSea;
         view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
         view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
-        XGuide.Instance.Bind("【清淤弹窗】手动清理-按钮", view.ManualCleanButton, GoDredging);
+        XGuide.Instance.Bind(GuideKeys.DredgeByHand, view.ManualCleanButton, GoDredging);
         view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(CleanAtOnce, DredgePlacement, AnalyticsEvents.AdAutoAction);
         AnalyticsEvents.LogAdButtonShow(DredgePlacement, AnalyticsEvents.AdAutoAction);
     }

@@ -37,7 +37,7 @@ public sealed class XQiPaoUi : Component
         fullBubble = Hang(XGameConsts.UiBaoCang3d, RabbitEventConsts.StoragePoolId, 3);
         income = Hang(XGameConsts.UiZhanLanSmall, RabbitEventConsts.AquariumId, 1).Get<ZhanLanSmallUi>()!;
         income.Button.Clicked += Village.EnterAquarium;
-        XGuide.Instance.Bind("【主界面】清淤气泡-按钮", view.DredgeButton, () => XQiPaoTipsUi.Show(TripQuestion.Dredge));
+        XGuide.Instance.Bind(GuideKeys.Dredge, view.DredgeButton, () => XQiPaoTipsUi.Show(TripQuestion.Dredge));
         view.PromptButton.Clicked += () => XQiPaoTipsUi.Show(TripQuestion.GoldenLight);
         view.CatchButton.Clicked += () => XRongLiangTipsUi.EnsureRoom(() => XQiPaoTipsUi.Show(TripQuestion.CastNet));
     }
