@@ -17,6 +17,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);
         Add(XGameConsts.UiNewSetting, SettingsPanel.Build);
+        Add(XGameConsts.UiGmdCmd, ConsolePanel.Build);
         TutorialOverlays.Register();
         Offers.Register();
         Stories.Register();

@@ -32,7 +32,9 @@ public sealed class XNewMainUi : XMainUiBase
         view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
         view.CatchButton.Clicked += AskForNetTrip;
         view.TreasureButton.Clicked += OpenOldestFind;
-        view.SettingsButton.Clicked += () => Open(() => XNewSettingUi.Show(ComeBack));
+        view.SettingsButton.Clicked += OpenSettings;
+        view.ConsoleButton.Object.SetActive(XMainGameNew.Instance.GmConsoleEnabled);
+        view.ConsoleButton.Clicked += GMCmdRunner.Show;
         view.UploadButton.Object.Add<BackupGesture>();
         ShowMainEnter(true, PlayPendingCoins);
         onReady?.Invoke();
@@ -52,6 +54,12 @@ public sealed class XNewMainUi : XMainUiBase
         }
         if (Village is { } village) ShowViews(village);
         if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
+    }
+
+    void OpenSettings()
+    {
+        if (XMainGameNew.Instance.GmConsoleEnabled) GMCmdRunner.Show();
+        else Open(() => XNewSettingUi.Show(ComeBack));
     }
 
     static void Offer(Button button, Text countText, int count)
