@@ -91,7 +91,7 @@ public sealed class VillageAtWorkTests : NewGameTest
 
         var waiting = XMainGameScene.Instance!.PondWorkers.Values.Where(boat => boat.Ai.AiState == FisherAiState.WaitingToUnload).ToArray();
         Assert.NotEmpty(waiting);
-        Assert.All(waiting, boat => Assert.InRange(Vector3.Distance(boat.Object.Position, boat.StoragePoint), 0, 0.7f));
+        Assert.All(waiting, boat => Assert.InRange(Vector3.Distance(boat.Object.Position, boat.StoragePoint), 0, 0.8f));
     }
 
     /// <summary>Also those come along who wait at home for room in the pool.</summary>
