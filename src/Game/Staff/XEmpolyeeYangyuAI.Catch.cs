@@ -27,7 +27,7 @@ public sealed partial class XEmpolyeeYangyuAI
 
     void ShowCatch(int id, bool isGuest, int experience)
     {
-        if (id > 0 && !isGuest) XSeaBuLaoUi.Show(experience, id, Object, () => CelebrateNewFish(id));
+        if (id > 0 && !isGuest) XSeaBuLaoUi.Show(experience, id, fisher.View.ModelRoot, () => CelebrateNewFish(id));
     }
 
     /// <summary>The first fish of its kind has a picture of its own, when nothing is in the way.</summary>
