@@ -19,10 +19,10 @@ public sealed partial class XEmpolyeeYangyuSea
         if (WorkerView.Object.Parent != Ship.Seat) Stand(Ship.Seat);
     }
 
-    /// <summary>Onto the rim of the storage pool, which does not rock as the boat does.</summary>
+    /// <summary>Onto the rim of the storage pool, which does not move as the boat does.</summary>
     void GoAshore()
     {
-        if (WorkerView.Object.Parent != View.ModelRoot) Stand(View.ModelRoot);
+        if (WorkerView.Object.Parent != Object) Stand(Object);
         WorkerView.Object.Position = CleanStandPoint;
         WorkerView.Object.LookAt(CleanLookAt);
     }
@@ -61,11 +61,10 @@ public sealed partial class XEmpolyeeYangyuSea
 
     /// <summary>
     /// Boats do not pass through each other: where two hulls would touch, each is seen a little aside of its place. The way
-    /// itself stays as it is. Whoever is ashore needs solid ground.
+    /// itself stays as it is.
     /// </summary>
     void GiveWay()
     {
-        if (State is FisherActionState.Shoveling or FisherActionState.Spraying) return;
         var push = aside * -0.1f;
         var place = Object.LocalPosition + aside;
         foreach (var other in Village.PondWorkers.Values)
@@ -73,7 +72,7 @@ public sealed partial class XEmpolyeeYangyuSea
             var apart = place - other.Object.LocalPosition - other.aside;
             apart.Z *= HullWidth / HullLength;
             var distance = apart.LengthSquared();
-            if (distance is > 0 and < HullWidth * HullWidth) push += apart * (HullWidth / MathF.Sqrt(distance) - 1);
+            if (other != this && distance is > 0 and < HullWidth * HullWidth) push += apart * (HullWidth / MathF.Sqrt(distance) - 1);
         }
         aside += push * Math.Min(Time.Delta * 12, 0.5f);
         View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(Object.Rotation));

@@ -85,13 +85,17 @@ public sealed class VillageAtWorkTests : NewGameTest
         for (var i = 0; i < 12; i++) Employ(Pond, 0, (XGameConsts.AttrCatchWeight, 20), (XGameConsts.AttrLoad, 40));
         while (Fish.CurrentSea < sea) FishLogic.UnlockNextSea();
         Pool.Attributes[XGameConsts.AttrStorageCapacity] = 100;
+        Village.NextDirtSeconds = float.MaxValue;
         LoadScene(XGameConsts.VillageScene);
 
-        Seconds(120);
+        Seconds(200);
 
-        var waiting = XMainGameScene.Instance!.PondWorkers.Values.Where(boat => boat.Ai.AiState == FisherAiState.WaitingToUnload).ToArray();
-        Assert.NotEmpty(waiting);
-        Assert.All(waiting, boat => Assert.InRange(Vector3.Distance(boat.Object.Position, boat.StoragePoint), 0, 0.8f));
+        Assert.All(XMainGameScene.Instance!.PondWorkers.Values, boat =>
+        {
+            Assert.Equal(FisherAiState.WaitingToUnload, boat.Ai.AiState);
+            Assert.InRange(Vector3.Distance(boat.Object.Position, boat.StoragePoint), 0, 0.8f);
+            Assert.InRange(Vector3.Distance(boat.View.ModelRoot.Position, boat.Object.Position), 0, 0.3f); // others do not push it away
+        });
     }
 
     /// <summary>Also those come along who wait at home for room in the pool.</summary>
