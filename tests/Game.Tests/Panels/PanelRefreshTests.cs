@@ -3,8 +3,8 @@ namespace Game.Tests.Panels;
 /// <summary>Panels write all they show in every frame. That must cost nothing as long as it stays the same.</summary>
 public sealed class PanelRefreshTests : StageTest
 {
-    /// <summary>The first refreshes take some: the panel appears, and the runtime still improves the code.</summary>
-    const int AtMost = 2000;
+    /// <summary>The first refreshes take some: the panel appears.</summary>
+    const int AtMost = 10;
 
     [Fact]
     public void ARefreshThatChangesNothingTakesNoMemory()
