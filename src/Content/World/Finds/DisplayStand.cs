@@ -20,8 +20,8 @@ static class DisplayStand
     {
         thing.AddPart("plinth", default, Models.Mesh(Plinth));
         var stand = thing.Add<ZhanShiComp>();
-        stand.TurnPivot = thing.AddPart("turntable", new(0, 0.2f, 0));
-        var lift = stand.TurnPivot.AddPart(Lift, new(0, 0.42f, 0));
+        stand.TurnPivot = thing.AddPart("turntable", new(0, 0.62f, 0));
+        var lift = stand.TurnPivot.AddPart(Lift);
         stand.ModelHolder = lift.AddPart("model");
         stand.ModelHolder.LocalScale = new(ModelScale);
         stand.Placeholder = lift.AddPart("nothing yet");
