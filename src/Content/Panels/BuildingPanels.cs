@@ -1,15 +1,17 @@
 namespace Content.Panels;
 
-/// <summary>The panels in which buildings are upgraded. Only their last section differs.</summary>
+/// <summary>The panels in which buildings are upgraded. They differ in the number of technologies and in what follows these.</summary>
 public static class BuildingPanels
 {
+    const float Top = 754, TechTop = -6, FootHeight = 96, StaffHeight = 492, MarketHeight = 748;
+
     public static void Register()
     {
-        PanelTemplates.Add(XGameConsts.UiBuildingYangZhi, root => Staff(Building<BuildingYangZhiUi>(root, "鱼塘")));
-        PanelTemplates.Add(XGameConsts.UiBuildingChuYu, root => Building<BuildingChuYuUi>(root, "储鱼池", isShort: true));
-        PanelTemplates.Add(XGameConsts.UiBuildingYunShu, root => Staff(Building<BuildingYunShuUi>(root, "运输队")));
-        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root, "鱼市", waves: false)));
-        PanelTemplates.Add(XGameConsts.UiBuildingDaLaBa, root => Building<BuildingDaLaBaZhiUi>(root, "广播", isShort: true));
+        PanelTemplates.Add(XGameConsts.UiBuildingYangZhi, root => Staff(Building<BuildingYangZhiUi>(root, "鱼塘", techs: 3, StaffHeight)));
+        PanelTemplates.Add(XGameConsts.UiBuildingChuYu, root => Building<BuildingChuYuUi>(root, "储鱼池", techs: 1, FootHeight));
+        PanelTemplates.Add(XGameConsts.UiBuildingYunShu, root => Staff(Building<BuildingYunShuUi>(root, "运输队", techs: 2, StaffHeight)));
+        PanelTemplates.Add(XGameConsts.UiBuildingYuShi, root => Market(Building<BuildingYuShiUi>(root, "鱼市", techs: 1, MarketHeight, waves: false)));
+        PanelTemplates.Add(XGameConsts.UiBuildingDaLaBa, root => Building<BuildingDaLaBaZhiUi>(root, "广播", techs: 2, FootHeight));
 
         PanelTemplates.Add(XGameConsts.UiBuildingPropItem, PropertyRow);
         PanelTemplates.Add(XGameConsts.UiBuildingPropSliderItem, PropertyRowWithBar);
@@ -19,29 +21,31 @@ public static class BuildingPanels
         PanelTemplates.Add(XGameConsts.UiBuildingFishItem, FishRow);
     }
 
-    /// <summary>Everything above the last section. A short panel ends there.</summary>
-    static (Board, BuildingUiBaseCommom) Building<T>(SceneObject root, string name, bool isShort = false, bool waves = true) where T : BuildingUiBase, new()
+    /// <summary>Everything above the last section, and the height at which that begins.</summary>
+    static (Board, BuildingUiBaseCommom, float) Building<T>(SceneObject root, string name, int techs, float rest, bool waves = true) where T : BuildingUiBase, new()
     {
+        const float rowHeight = 112, gap = 16;
+        var techHeight = techs * (rowHeight + gap) - gap;
+        var end = TechTop - techHeight;
         var panel = root.Panel();
         var view = root.Add<T>();
         var common = view.Common = root.Add<BuildingUiBaseCommom>();
 
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, 316);
-        var (y, height) = isShort ? (142, 1224) : (-56, 1620);
-        panel.PanelBox(name, 0, y, 1008, height, out common.CloseButton, waves);
+        panel.PanelBox(name, 0, (Top + end - rest) / 2, 1008, Top - end + rest, out common.CloseButton, waves);
 
         Header(panel, common);
         Upgrade(panel, common);
         panel.Heading("科技", 0, 34, 908);
-        common.TechRowParent = panel.Column(0, -190, 908, 368).Object;
-        return (panel, common);
+        common.TechRowParent = panel.Column(0, TechTop - techHeight / 2, 908, techHeight, gap).Object;
+        return (panel, common, end);
     }
 
     static void Header(Board panel, BuildingUiBaseCommom common)
     {
         common.EffectObject = panel.RayBurst(-292, 492, 520);
         panel.Box(Boxes.Sky, -292, 492, 330, 304);
-        common.StageImage = panel.Image(PicturePaths.Building("velmor_lv1"), -292, 494, 352, 285);
+        common.StageImage = panel.Image(PicturePaths.Building("velmor_lv1"), -292, 494, 326, 264);
         common.UpgradeBurst = panel.StarBurst(-292, 492);
 
         common.StageNameText = panel.Text("草棚鱼塘", 40, 610, 284, 60, 50).Left();
@@ -65,21 +69,21 @@ public static class BuildingPanels
         common.MaxLevelGroup = top.Hidden();
     }
 
-    static void Staff((Board Panel, BuildingUiBaseCommom Common) building)
+    static void Staff((Board, BuildingUiBaseCommom, float) building)
     {
-        var (panel, common) = building;
-        panel.Heading("员工", 0, -434, 908);
-        common.EmployeeScroll = panel.Reel(0, -622, 908, 290);
+        var (panel, common, top) = building;
+        panel.Heading("员工", 0, top - 60, 908);
+        common.EmployeeScroll = panel.Reel(0, top - 248, 908, 290);
         common.EmployeeSlotParent = common.EmployeeScroll.Content.Object;
     }
 
-    static void Market((Board Panel, BuildingUiBaseCommom Common) building)
+    static void Market((Board, BuildingUiBaseCommom, float) building)
     {
-        var (panel, common) = building;
-        var market = panel.Group(0, -640, 908, 400);
+        var (panel, common, top) = building;
+        var market = panel.Group(0, top - 374, 908, 676);
         common.MarketGroup = market.Object;
-        common.MarketCountText = market.Heading("已发现8种水产", 0, -434, 908);
-        common.MarketScroll = market.List(0, -646, 908, 360);
+        common.MarketCountText = market.Heading("已发现8种水产", 0, top - 60, 908);
+        common.MarketScroll = market.List(0, top - 404, 908, 608);
         common.MarketItemParent = common.MarketScroll.Content.Object;
         market.Hidden();
     }
@@ -168,12 +172,12 @@ public static class BuildingPanels
 
     static void FishRow(SceneObject root)
     {
-        var row = root.Row(908, 112, Boxes.Card);
+        var row = root.Row(908, 144, Boxes.Card);
         var view = root.Add<BuildingYuShiItemUi>();
-        view.Icon = row.Image(PicturePaths.Fish(1), -380, 3, 120, 96);
-        view.NameText = row.Text("红鲤", -100, 24, 400, 48).Left();
-        view.InfoText = row.Text("普通", -100, -24, 400, 40, 28).Left().Soft().Regular();
-        row.Icon("coin", 200, 2, 56);
-        view.PriceText = row.Text("12/斤", 335, 2, 200, 60, 42).Left();
+        view.Icon = row.Image(PicturePaths.Fish(1), -370, 3, 135, 108);
+        view.NameText = row.Text("红鲤", -50, 40, 480, 48).Left();
+        view.InfoText = row.Text("普通", -50, -23, 480, 80, 28).Left().Soft().Regular().Wrapped();
+        row.Icon("coin", 232, 2, 56);
+        view.PriceText = row.Text("12/斤", 355, 2, 180, 60, 42).Left();
     }
 }
