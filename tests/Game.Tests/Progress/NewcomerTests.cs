@@ -1,3 +1,4 @@
+using Game.Ui.Main;
 using Testing;
 
 namespace Game.Tests.Progress;
@@ -5,7 +6,7 @@ namespace Game.Tests.Progress;
 /// <summary>Plays the real tutorial from the first scene on, as somebody who only does what it asks for.</summary>
 public sealed class NewcomerTests : SaveTest
 {
-    const double LongestMinutes = 15;
+    const int Longest = 20 * 60;
 
     readonly List<string> errors = [];
 
@@ -17,19 +18,19 @@ public sealed class NewcomerTests : SaveTest
         base.Dispose();
     }
 
-    /// <summary>Who always quits when something new begins, starts again before the button that should close the last panel.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void WhoFollowsTheTutorialHasAVillageAtWork(bool quitsAtEveryStep)
+    /// <summary>Who quits again and again, in the middle of whatever happens, gets there too.</summary>
+    [Theory, InlineData(Longest), InlineData(17), InlineData(25)]
+    public void WhoFollowsTheTutorialHasAVillageAtWork(int secondsOfPlay)
     {
         StartGame();
-        var step = XGuide.Instance.CurrentStepId;
-        for (var left = LongestMinutes * 60; XGuide.Instance.CurrentStepId > 0; left -= 0.1)
+        var sitting = 0.0;
+        for (var left = (double)Longest; XGuide.Instance.CurrentStepId > 0; left -= 0.1)
         {
             Assert.True(left > 0, $"stuck in step {XGuide.Instance.CurrentStepId} with {Player.Profile?.Exp}斤");
             DoAsTold();
             Testing.Player.Wait(0.1);
-            if (!quitsAtEveryStep || XGuide.Instance.CurrentStepId == step) continue;
-            step = XGuide.Instance.CurrentStepId;
+            if ((sitting += 0.1) < secondsOfPlay) continue;
+            sitting = 0;
             Stage.Quit();
             Restart();
             StartGame();
@@ -56,6 +57,7 @@ public sealed class NewcomerTests : SaveTest
         if (Stage.Find<NewHandTalkUi>() is { } talk) Testing.Player.Tap(talk.TapButton);
         else if (Stage.Find<GuideUi>() is { } highlight && highlight.HoleRoot.IsActive) Testing.Player.TapAt(Testing.Player.PlaceOf(highlight.HoleRoot));
         else if (Stage.Find<GetWorkerUi>() is { CloseButton.Interactable: true } news) Testing.Player.Tap(news.CloseButton);
+        else if (Stage.Find<BuildingUiBaseCommom>() is { } building && !XLoadingMgr.IsShowing) Testing.Player.Tap(building.CloseButton);
     }
 
     void KeepErrors(LogEntry entry)

@@ -28,6 +28,7 @@ public sealed class XNewHandTalkUi : Component
     public void Close()
     {
         Object.DestroyNow();
+        if (hudMadeRoom) XMainGameNew.Instance.SetMainEnterShown(true);
         onDone?.Invoke();
     }
 
@@ -55,7 +56,6 @@ public sealed class XNewHandTalkUi : Component
 
     protected override void Destroyed()
     {
-        if (hudMadeRoom) XMainGameNew.Instance.SetMainEnterShown(true);
         blocker?.Close();
         XLater.Cancel(readyTimer);
         XUpdate.Resume();
