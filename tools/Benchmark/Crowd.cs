@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Data.Rows;
 using Game.Data;
 using Game.Economy;
 using Game.Save;
@@ -17,6 +18,7 @@ static class Crowd
         Employ(RabbitEventConsts.FishPondId, Boats);
         Employ(RabbitEventConsts.TransportTeamId, Carriers);
         PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.StoragePoolId)!.StateFlag = 0;
+        PlayerDataRegistry.Instance.Fish!.SeenFishIds.AddRange(XStaticMgr.Instance.All<FishRow>().Select(fish => fish.Id)); // no news in the way
     }
 
     static void Employ(string buildingId, int count)

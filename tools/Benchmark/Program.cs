@@ -9,7 +9,6 @@ using Game.Economy;
 // Prints what the game costs on this machine, each measure for a new player's village with a late player's crowd.
 // Nothing else should run meanwhile.
 const double Frame = 1.0 / Time.FramesPerSecond;
-var sea = new Vector3(0, 0, -30);
 
 Report.Begin();
 DataFolder.Path = Directory.CreateTempSubdirectory("benchmark").FullName;
@@ -29,16 +28,20 @@ Report.Add("start to village", villageShown, windowOpened, 3000, "ms");
 MeasureSaving();
 
 Crowd.Employ();
-Scenes.Load(XGameConsts.VillageScene);
+Enter(ViewMode.Village);
 MeasureLogic();
 MeasureDrawing("village, 24 boats, 8 carriers");
-
-Scenes.Load(XGameConsts.VillageScene);
-for (var i = 0; i < 15 * Time.FramesPerSecond; i++) Stage.Frame(Frame);
-Camera.Main!.Size = 7;
-Camera.Main.Object.Position += sea;
+Enter(ViewMode.Sea);
 MeasureDrawing("sea, 24 boats");
 Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
+
+// Everybody has had the time to get to work.
+void Enter(ViewMode view)
+{
+    XMainGameNew.Instance.ViewMode = view;
+    XMainGameNew.Instance.BackToVillage();
+    for (var i = 0; i < 20 * Time.FramesPerSecond; i++) Stage.Frame(Frame);
+}
 
 void MeasureSaving()
 {
@@ -50,18 +53,10 @@ void MeasureSaving()
 
 void MeasureLogic()
 {
-    for (var i = 1; i <= 600; i++)
-    {
-        Stage.Frame(Frame);
-        if (i % 200 == 0) Thread.Sleep(300); // what runs often is compiled anew meanwhile
-    }
+    // The runtime improves code that is often used, some seconds after its first use.
+    for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < 5;) Stage.Frame(Frame);
     var time = Timing.Of(() => Stage.Frame(Frame), 600);
-    var bytes = Timing.Typical(600, () =>
-    {
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Stage.Frame(Frame);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
-    });
+    var memory = Timing.MemoryOf(() => Stage.Frame(Frame), 600);
 
     var moving = Stage.FindAll<MeshView>().Where(view => !view.Stands).Select(view => view.Object).ToArray();
     var bare = Timing.Of(() =>
@@ -69,7 +64,7 @@ void MeasureLogic()
         foreach (var thing in moving) _ = Matrix4x4.CreateScale(thing.LocalScale) * Matrix4x4.CreateFromQuaternion(thing.LocalRotation);
     });
     Report.Add("logic of a frame", time, bare, 0.2, "ms");
-    Report.Add("new memory of a frame", bytes, 0, 100, "bytes");
+    Report.Add("new memory of a frame", memory, 0, 0, "bytes");
 }
 
 void MeasureDrawing(string name)
@@ -79,5 +74,5 @@ void MeasureDrawing(string name)
     BareTriangles.Show(BareTriangles.Collect(), Camera.Main!);
     for (var i = 0; i < 30; i++) window.Frame(Frame);
     var bare = Timing.Of(() => window.Frame(Frame));
-    Report.Add($"picture: {name}", whole, bare, Frame * 1000, "ms");
+    Report.Add($"picture: {name}", whole, bare, Math.Min(bare * 1.5, Frame * 1000), "ms");
 }

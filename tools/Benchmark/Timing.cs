@@ -2,9 +2,10 @@ using System.Diagnostics;
 
 namespace Benchmark;
 
+/// <summary>What a typical run takes: half of them took more.</summary>
 static class Timing
 {
-    /// <summary>Milliseconds of a typical run.</summary>
+    /// <summary>In milliseconds.</summary>
     public static double Of(Action action, int runs = 120) => Typical(runs, () =>
     {
         var start = Stopwatch.GetTimestamp();
@@ -12,14 +13,15 @@ static class Timing
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     });
 
-    /// <summary>Half of the runs gave more.</summary>
-    public static double Typical(int runs, Func<double> measure)
+    /// <summary>New memory, in bytes.</summary>
+    public static double MemoryOf(Action action, int runs) => Typical(runs, () =>
     {
-        var results = new double[runs];
-        for (var i = 0; i < runs; i++) results[i] = measure();
-        Array.Sort(results);
-        return results[runs / 2];
-    }
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        action();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    });
 
     public static double SinceProcessStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+    static double Typical(int runs, Func<double> measure) => Enumerable.Range(0, runs).Select(_ => measure()).Order().ElementAt(runs / 2);
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -10,14 +11,28 @@ sealed unsafe class MeshBuffers : IDisposable
 
     readonly List<Piece> pieces = [];
 
+    /// <summary>Vertices are numbered on from piece to piece: a number from before a piece began means that it lacks the vertex.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public MeshBuffers(Mesh mesh)
     {
-        if (mesh.Vertices.Length <= MostVertices)
+        var numbers = new int[mesh.Vertices.Length];
+        var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MostVertices + 2)];
+        var indices = new ushort[mesh.Indices.Length];
+        for (int next = 0, numbered = 0; next < indices.Length;)
         {
-            pieces.Add(new Piece(mesh.Vertices, Array.ConvertAll(mesh.Indices, index => (ushort)index)));
-            return;
+            var (first, before) = (next, numbered);
+            for (; next < indices.Length && (next % 3 != 0 || numbered - before < MostVertices); next++)
+            {
+                ref var number = ref numbers[mesh.Indices[next]];
+                if (number <= before)
+                {
+                    vertices[numbered - before] = mesh.Vertices[mesh.Indices[next]];
+                    number = ++numbered;
+                }
+                indices[next] = (ushort)(number - before - 1);
+            }
+            pieces.Add(new Piece(vertices.AsSpan(0, numbered - before), indices.AsSpan(first, next - first)));
         }
-        for (var next = 0; next < mesh.Indices.Length;) pieces.Add(CutPiece(mesh, ref next));
     }
 
     /// <summary>Draws the whole mesh once for each instance, beginning at a place of the instance buffer.</summary>
@@ -31,30 +46,12 @@ sealed unsafe class MeshBuffers : IDisposable
         foreach (var piece in pieces) piece.Dispose();
     }
 
-    static Piece CutPiece(Mesh mesh, ref int next)
-    {
-        var places = new Dictionary<int, ushort>();
-        var vertices = new List<Vertex>();
-        var indices = new List<ushort>();
-        for (; next < mesh.Indices.Length && (next % 3 != 0 || vertices.Count < MostVertices); next++)
-        {
-            var index = mesh.Indices[next];
-            if (!places.TryGetValue(index, out var place))
-            {
-                places[index] = place = (ushort)vertices.Count;
-                vertices.Add(mesh.Vertices[index]);
-            }
-            indices.Add(place);
-        }
-        return new Piece([.. vertices], [.. indices]);
-    }
-
     sealed class Piece : IDisposable
     {
         readonly uint array, vertexBuffer, indexBuffer;
         readonly int indexCount;
 
-        public Piece(Vertex[] vertices, ushort[] indices)
+        public Piece(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
         {
             indexCount = indices.Length;
             array = Rlgl.LoadVertexArray();

@@ -3,21 +3,24 @@ using Raylib_cs;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// A picture to draw into, with or without depth. It always has all colours: after one that had only red, software
-/// drivers were seen to draw nothing but red.
+/// A picture to draw into, of colours, of depths or of both. It never has some colours only: after one that had just red,
+/// software drivers were seen to draw nothing but red.
 /// </summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint framebuffer;
 
-    public RenderTarget(int width, int height, bool hasDepth)
+    public RenderTarget(int width, int height, bool hasDepth, bool hasColours = true)
     {
         (width, height) = (Math.Max(1, width), Math.Max(1, height));
         (Width, Height) = (width, height);
         framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(framebuffer);
-        Colour = Textures.Make(null, width, height);
-        Rlgl.FramebufferAttach(framebuffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (hasColours)
+        {
+            Colour = Textures.Make(null, width, height);
+            Rlgl.FramebufferAttach(framebuffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        }
         if (hasDepth)
         {
             Depth = Rlgl.LoadTextureDepth(width, height, false);
@@ -67,7 +70,7 @@ sealed unsafe class RenderTarget : IDisposable
     {
         // The depth texture goes with its framebuffer.
         Rlgl.UnloadFramebuffer(framebuffer);
-        Rlgl.UnloadTexture(Colour);
+        if (Colour != 0) Rlgl.UnloadTexture(Colour);
     }
 
     static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);

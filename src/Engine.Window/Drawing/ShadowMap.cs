@@ -11,7 +11,7 @@ sealed class ShadowMap : IDisposable
     /// <summary>Width of a shadow's soft edge, in world units.</summary>
     const float EdgeWidth = 0.09f;
 
-    readonly RenderTarget target = new(Size, Size, hasDepth: true);
+    readonly RenderTarget target = new(Size, Size, hasDepth: true, hasColours: false);
 
     /// <summary>For the ground between some corners, with things on it as high as <paramref name="margin"/>.</summary>
     public ShadowMap(ReadOnlySpan<Vector3> corners, float margin)

@@ -69,6 +69,7 @@ sealed unsafe class ShoreMap : IDisposable
             0, 0, 0, 1));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float[] Read(RenderTarget target, Func<byte, byte, float> value)
     {
         var pixels = (byte*)Rlgl.ReadTexturePixels(target.Colour, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
@@ -78,25 +79,27 @@ sealed unsafe class ShoreMap : IDisposable
         return result;
     }
 
-    /// <summary>In units, by two sweeps over the map, each of which hands on the distances of the neighbours before.</summary>
+    /// <summary>In units, by two sweeps over the map: down to the right and back again.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float[] DistanceTo(float[] solid)
     {
-        const float Straight = 1f / TexelsPerUnit, Slanting = 1.414f / TexelsPerUnit;
-        var distances = Array.ConvertAll(solid, inside => inside > 0 ? 0 : Farthest);
-        for (var y = 1; y < height; y++)
-            for (var x = 1; x < width - 1; x++)
-                Sweep(y * width + x, -1);
-        for (var y = height - 2; y >= 0; y--)
-            for (var x = width - 2; x > 0; x--)
-                Sweep(y * width + x, 1);
+        var distances = new float[solid.Length];
+        for (var i = 0; i < solid.Length; i++) distances[i] = solid[i] > 0 ? 0 : Farthest;
+        for (var y = 1; y < height; y++) Sweep(distances, y * width + 1, (y + 1) * width - 1, 1);
+        for (var y = height - 2; y >= 0; y--) Sweep(distances, (y + 1) * width - 2, y * width, -1);
         return distances;
+    }
 
-        void Sweep(int i, int direction)
+    /// <summary>Along one row each place learns from the neighbour before it and from the row before.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    void Sweep(float[] distances, int from, int to, int step)
+    {
+        const float Straight = 1f / TexelsPerUnit, Slanting = 1.414f / TexelsPerUnit;
+        for (var i = from; i != to; i += step)
         {
-            var row = i + direction * width;
-            var straight = Math.Min(distances[i + direction], distances[row]) + Straight;
-            var slanting = Math.Min(distances[row - 1], distances[row + 1]) + Slanting;
+            var above = i - step * width;
+            var straight = Math.Min(distances[i - step], distances[above]) + Straight;
+            var slanting = Math.Min(distances[above - 1], distances[above + 1]) + Slanting;
             distances[i] = Math.Min(distances[i], Math.Min(straight, slanting));
         }
     }
@@ -122,6 +125,7 @@ sealed unsafe class ShoreMap : IDisposable
         return result;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static byte[] Combine(float[] distances, float[] sunken, float[] shaded)
     {
         var pixels = new byte[distances.Length * 4];

@@ -13,11 +13,14 @@ static class VillageScenery
         Greenery.Village, Greenery.Hills, Greenery.Meadow,
     ];
 
+    /// <summary>Begins to make the large meshes, beside whatever else happens at the start: every game needs them within seconds.</summary>
+    public static void BeginMeshes() => Task.Run(() => pieces.AsParallel().ForAll(piece => Models.Mesh(piece)));
+
     public static void Build()
     {
         var scenery = new SceneObject("scenery");
         AddPanorama(scenery);
-        foreach (var mesh in pieces.AsParallel().AsOrdered().Select(Models.Mesh).ToArray()) scenery.AddPart("piece").ShowStanding(mesh);
+        foreach (var piece in pieces) scenery.AddPart("piece").ShowStanding(Models.Mesh(piece));
         scenery.AddPart("washing", default, Models.Mesh(Houses.Washing));
         scenery.AddPart("chimney", new(-1.05f, 2.1f, 8.55f)).Add<Smoke>();
         AddAnimals(scenery);
