@@ -8,6 +8,9 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>Boats mostly lie along z.</summary>
     const float HullWidth = 0.8f, HullLength = 1.6f;
 
+    /// <summary>What the trader's ship needs, whichever way it turns.</summary>
+    const float TraderSize = 1.8f;
+
     SceneObject? wake, spray, speedUpGlow;
     string wakePath = "";
     XSound? washSound;
@@ -68,14 +71,18 @@ public sealed partial class XEmpolyeeYangyuSea
         var push = aside * -0.1f;
         var place = Object.LocalPosition + aside;
         foreach (var other in Village.PondWorkers.Values)
-        {
-            var apart = place - other.Object.LocalPosition - other.aside;
-            apart.Z *= HullWidth / HullLength;
-            var distance = apart.LengthSquared();
-            if (other != this && distance is > 0 and < HullWidth * HullWidth) push += apart * (HullWidth / MathF.Sqrt(distance) - 1);
-        }
+            if (other != this) push += PushFrom(place - other.Object.LocalPosition - other.aside, HullWidth, HullLength);
+        if (Village.TraderPhase != TraderBoatPhase.None) push += PushFrom(place - Village.View.TraderPoints.BoatParent.Position, TraderSize, TraderSize);
         aside += push * Math.Min(Time.Delta * 12, 0.5f);
         View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(Object.Rotation));
+    }
+
+    /// <summary>The way out of an oval of water that belongs to somebody else.</summary>
+    static Vector3 PushFrom(Vector3 apart, float width, float length)
+    {
+        apart.Z *= width / length;
+        var distance = apart.LengthSquared();
+        return distance > 0 && distance < width * width ? apart * (width / MathF.Sqrt(distance) - 1) : default;
     }
 
     void OnWaterTouch(Collider touched)
