@@ -1,3 +1,4 @@
+using Game.SeaEvents.Offers;
 using Game.Ui.Main;
 using Testing;
 
@@ -22,9 +23,31 @@ public sealed class NewcomerTests : SaveTest
     [Theory, InlineData(Longest), InlineData(17), InlineData(25)]
     public void WhoFollowsTheTutorialHasAVillageAtWork(int secondsOfPlay)
     {
-        StartGame();
+        PlayUntil(() => XGuide.Instance.CurrentStepId == 0, secondsOfPlay);
+        Seconds(2);
+        Assert.True(XUnLockFishUi.IsOpen || XMainGameNew.Instance.IsIdleInVillage());
+        Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
+        Assert.All(Player.Buildings.Values, building => Assert.Equal(building.BuildingId == RabbitEventConsts.AquariumId, building.StateFlag != 0));
+        Assert.Equal(2, Player.Employees.Values.Count(person => person.Deployed != 0));
+        Assert.Contains(Player.Employees.Values, person => person.Level > 1);
+        Assert.Empty(errors);
+    }
+
+    /// <summary>The offer of a video comes over the panel in which the tutorial waits.</summary>
+    [Fact]
+    public void WhoHasSpentTheMoneyIsNotStuck()
+    {
+        PlayUntil(() => Player.Profile?.Money > 0 && Stage.Find<EmployeeUi>() != null);
+        Player.Profile!.Money = 0;
+        PlayUntil(() => Stage.Find<GetMoneyUi>() != null);
+        PlayUntil(() => XGuide.Instance.CurrentStepId == 0);
+    }
+
+    void PlayUntil(Func<bool> isReached, int secondsOfPlay = Longest)
+    {
+        if (Scenes.Current == "") StartGame();
         var sitting = 0.0;
-        for (var left = (double)Longest; XGuide.Instance.CurrentStepId > 0; left -= 0.1)
+        for (var left = (double)Longest; !isReached(); left -= 0.1)
         {
             Assert.True(left > 0, $"stuck in step {XGuide.Instance.CurrentStepId} with {Player.Profile?.Exp}斤");
             DoAsTold();
@@ -35,14 +58,6 @@ public sealed class NewcomerTests : SaveTest
             Restart();
             StartGame();
         }
-
-        Seconds(2);
-        Assert.True(XUnLockFishUi.IsOpen || XMainGameNew.Instance.IsIdleInVillage());
-        Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
-        Assert.All(Player.Buildings.Values, building => Assert.Equal(building.BuildingId == RabbitEventConsts.AquariumId, building.StateFlag != 0));
-        Assert.Equal(2, Player.Employees.Values.Count(person => person.Deployed != 0));
-        Assert.Contains(Player.Employees.Values, person => person.Level > 1);
-        Assert.Empty(errors);
     }
 
     static void StartGame()
@@ -52,12 +67,15 @@ public sealed class NewcomerTests : SaveTest
         Seconds(3);
     }
 
+    /// <summary>Some of these taps come too early, as those of real players do.</summary>
     static void DoAsTold()
     {
-        if (Stage.Find<NewHandTalkUi>() is { } talk) Testing.Player.Tap(talk.TapButton);
-        else if (Stage.Find<GuideUi>() is { } highlight && highlight.HoleRoot.IsActive) Testing.Player.TapAt(Testing.Player.PlaceOf(highlight.HoleRoot));
-        else if (Stage.Find<GetWorkerUi>() is { CloseButton.Interactable: true } news) Testing.Player.Tap(news.CloseButton);
-        else if (Stage.Find<BuildingUiBaseCommom>() is { } building && !XLoadingMgr.IsShowing) Testing.Player.Tap(building.CloseButton);
+        var next = Stage.Find<NewHandTalkUi>()?.TapButton.Object
+            ?? (Stage.Find<GuideUi>() is { HoleRoot.IsActive: true } highlight ? highlight.HoleRoot : null)
+            ?? Stage.Find<GetWorkerUi>()?.CloseButton.Object
+            ?? Stage.Find<GetMoneyUi>()?.CloseButton.Object
+            ?? Stage.Find<BuildingUiBaseCommom>()?.CloseButton.Object;
+        if (next != null) Testing.Player.TapAt(Testing.Player.PlaceOf(next));
     }
 
     void KeepErrors(LogEntry entry)
