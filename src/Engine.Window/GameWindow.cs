@@ -30,7 +30,8 @@ public sealed class GameWindow : IDisposable
     {
         draw = Draw;
         LibraryLog.Connect();
-        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (GraphicsCard.Exists ? ConfigFlags.Msaa4xHint : 0));
+        // While minimised the library would wait for the player alone, and be deaf to a system that shuts down.
+        SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (GraphicsCard.Exists ? ConfigFlags.Msaa4xHint : 0));
         InitWindow(size?.Width ?? Screen.Width / 2, size?.Height ?? Screen.Height / 2, title);
         if (size == null) FitMonitor();
         ClearWindowState(ConfigFlags.HiddenWindow);

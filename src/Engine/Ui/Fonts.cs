@@ -16,8 +16,8 @@ public static class Fonts
     static readonly Dictionary<(int, bool), SKTypeface> substitutes = [];
     static readonly Dictionary<SKFont, float> digitWidths = [];
 
-    public static SKTypeface Regular { get; } = Find(SKFontStyle.Normal);
-    public static SKTypeface Bold { get; } = Find(SKFontStyle.Bold);
+    public static SKTypeface Regular { get; } = Find(SKFontStyle.Normal) ?? UnreadableFont();
+    public static SKTypeface Bold { get; } = Find(SKFontStyle.Bold) ?? Regular;
 
     internal static SKFont For(int letter, float size, bool isBold)
     {
@@ -52,10 +52,11 @@ public static class Fonts
         return font;
     }
 
-    static SKTypeface Find(SKFontStyle style)
+    static SKTypeface? Find(SKFontStyle style) =>
+        families.Select(family => SKFontManager.Default.MatchFamily(family, style)).FirstOrDefault(HasChinese) ?? Matching(style, Sample);
+
+    static SKTypeface UnreadableFont()
     {
-        var found = families.Select(family => SKFontManager.Default.MatchFamily(family, style)).FirstOrDefault(HasChinese) ?? Matching(style, Sample);
-        if (found != null) return found;
         Log.Error("This system has no Chinese font, so texts cannot be read. Install one: on Debian and Ubuntu the package \"fonts-noto-cjk\", on Fedora \"google-noto-sans-cjk-fonts\".");
         return SKTypeface.Default;
     }
