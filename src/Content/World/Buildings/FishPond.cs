@@ -1,3 +1,4 @@
+using Content.World.Seas;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Buildings;
@@ -66,12 +67,7 @@ static class FishPond
             .Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * 0.16f * size).Prepend(default).ToArray();
         mesh.Patch(leaf, 0.015f, Leaf.Times(mesh.Random(0.95f, 1.2f)));
         mesh.Patch([.. leaf.Select(point => point * 0.55f - new Vector2(0.01f, 0))], 0.02f, Leaf.Mix(Lime, 0.5f));
-        if (!blooms) return;
-        for (var ring = 0; ring < 2; ring++)
-            for (var i = 0; i < 6; i++)
-                mesh.At(0, 0.05f, 0).TurnY(i * 60 + ring * 30).TurnX(ring == 0 ? 62 : 30).At(0, 0.055f * size, 0)
-                    .Ball(0.032f * size, 0.075f * size, 0.014f * size, 6, 4, ring == 0 ? Pink : Pink.Mix(Foam, 0.5f));
-        mesh.At(0, 0.07f, 0).Ball(0.025f * size, 0.02f * size, 0.025f * size, 6, 4, Gold);
+        if (blooms) mesh.At(0, 0.01f, 0).Scale(0.95f * size).LotusBlossom(Pink);
     }
 
     static void StrawHut(MeshBuilder mesh)

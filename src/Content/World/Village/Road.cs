@@ -29,22 +29,19 @@ static class Road
         }
     }
 
-    /// <summary>Two rows of stones behind the basin, with a bollard at each end.</summary>
+    /// <summary>Two rows of stones behind the basin, from the fish pond to a bollard.</summary>
     static void Quay(MeshBuilder mesh)
     {
-        const float StoneWidth = 5.1f / 14;
+        const float StoneWidth = 5.1f / 14, Pond = -2.05f;
         for (var row = 0; row < 2; row++)
             for (var i = 0; i < 14; i++)
             {
                 var x = (i + 0.5f + row * 0.3f) * StoneWidth - 2.55f;
-                if (x > 2.6f) continue;
+                if (x is < Pond or > 2.6f) continue;
                 mesh.At(x, row * 0.5f - 0.55f, row * 0.04f - 2.35f).Block(StoneWidth * 0.96f, row == 1 ? 0.43f : 0.52f, 0.5f, 0.045f, Stone.Times(mesh.Random(0.88f, 1.06f)));
             }
-        foreach (var side in Sides)
-        {
-            var bollard = mesh.At(side * 2.5f, VillagePlan.GroundHeight, -2.3f);
-            bollard.Post(0.09f, 0.34f, DarkStone);
-            bollard.At(0, 0.3f, 0).Ball(0.12f, 0.06f, 0.12f, 9, 5, DarkStone.Times(1.2f));
-        }
+        var bollard = mesh.At(2.5f, VillagePlan.GroundHeight, -2.3f);
+        bollard.Post(0.09f, 0.34f, DarkStone);
+        bollard.At(0, 0.3f, 0).Ball(0.12f, 0.06f, 0.12f, 9, 5, DarkStone.Times(1.2f));
     }
 }
