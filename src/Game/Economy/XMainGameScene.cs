@@ -110,7 +110,10 @@ public sealed partial class XMainGameScene : Component
             _ => null,
         };
 
-    public void EnterAquarium() => Game.LoadGame(XGameConsts.AquariumScene, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
+    public void EnterAquarium()
+    {
+        if (Scenes.Exists(XGameConsts.AquariumScene)) Game.LoadGame(XGameConsts.AquariumScene, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
+    }
 
     void AddBuilding(MainGameBuilding view)
     {
