@@ -91,7 +91,7 @@ public sealed class PointerEventsTests : IDisposable
         Watched(near);
         Player.Tap(near);
         Assert.Equal(["press near", "release near", "click near"], Taken());
-        Assert.False(PointerEvents.IsOverInterface);
+        Assert.False(PointerEvents.IsOverInterface(Pointer.Position));
     }
 
     [Fact]
@@ -129,9 +129,9 @@ public sealed class PointerEventsTests : IDisposable
     {
         var button = Watched(Picture("button", canvas));
         Player.Press(button);
-        Assert.True(PointerEvents.IsOverInterface);
+        Assert.True(PointerEvents.IsOverInterface(Pointer.Position));
         PointerEvents.Enabled = false;
-        Assert.False(PointerEvents.IsOverInterface);
+        Assert.False(PointerEvents.IsOverInterface(Pointer.Position));
         Player.WaitFrame();
         PointerEvents.Enabled = true;
         Player.Release();

@@ -10,11 +10,9 @@ public static class Ease
 
     public static float Linear(float t) => t;
     public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
-    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
     public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
     public static float InQuad(float t) => t * t;
     public static float OutQuad(float t) => 1 - InQuad(1 - t);
-    public static float InOutQuad(float t) => t < 0.5f ? InQuad(2 * t) / 2 : 1 - InQuad(2 - 2 * t) / 2;
     public static float InCubic(float t) => t * t * t;
     public static float OutCubic(float t) => 1 - InCubic(1 - t);
     public static float InQuart(float t) => t * t * t * t;

@@ -17,10 +17,6 @@ public static class Moves
     public static Tween ScaleTo(this SceneObject thing, float scale, float seconds) => thing.ScaleTo(new Vector3(scale), seconds);
 
     /// <summary>Turns the shortest way. An earlier turn of the same object ends.</summary>
-    public static Tween TurnTo(this SceneObject thing, Quaternion rotation, float seconds) =>
-        thing.ReplaceTurn(Tween.Of(thing, () => thing.Rotation, value => thing.Rotation = value, rotation, seconds, Quaternion.Slerp));
-
-    /// <inheritdoc cref="TurnTo"/>
     public static Tween TurnLocalTo(this SceneObject thing, Quaternion rotation, float seconds) =>
         thing.ReplaceTurn(Tween.Of(thing, () => thing.LocalRotation, value => thing.LocalRotation = value, rotation, seconds, Quaternion.Slerp));
 

@@ -169,9 +169,9 @@ public sealed partial class SceneObject
         UpdateActive();
     }
 
-
     /// <summary>A copy of this object with everything below it: same parent, same name, switched on.</summary>
     public SceneObject Copy() => ObjectCopier.Copy(this);
+
     // ---- end ----
 
     /// <summary>Counts as none from now on; its destroyed hooks run at the end of the frame.</summary>

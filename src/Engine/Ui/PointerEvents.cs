@@ -27,8 +27,8 @@ public static class PointerEvents
         }
     }
 
-    /// <summary>Whether the pointer is over something of the interface that takes taps.</summary>
-    public static bool IsOverInterface => enabled && HitTest.OfInterface(Pointer.Position) != null;
+    /// <summary>Whether a tap there would meet the interface, not the world.</summary>
+    public static bool IsOverInterface(Vector2 position) => enabled && HitTest.OfInterface(position) != null;
 
     /// <summary>Everything under a point of the screen that takes taps, front to back: interface, signs, then the world.</summary>
     public static List<SceneObject> HitsAt(Vector2 position) => HitTest.All(position);

@@ -11,17 +11,8 @@ public static class WidgetMoves
     public static Tween FadeTo(this Graphic graphic, float alpha, float seconds) =>
         Tween.Float(graphic.Object, () => graphic.Colour.A, value => graphic.Colour = graphic.Colour.WithAlpha(value), alpha, seconds);
 
-    public static Tween ColourTo(this Graphic graphic, Colour colour, float seconds) =>
-        Tween.Of(graphic.Object, () => graphic.Colour, value => graphic.Colour = value, colour, seconds, (a, b, t) => a.Mix(b, t));
-
     public static Tween FillTo(this Image image, float fill, float seconds) =>
         Tween.Float(image.Object, () => image.Fill, value => image.Fill = value, fill, seconds);
-
-    public static Tween SlideTo(this Slider slider, float value, float seconds) =>
-        Tween.Float(slider.Object, () => slider.Value, each => slider.Value = each, value, seconds);
-
-    public static Tween SizeTo(this Rect rect, Vector2 size, float seconds) =>
-        Tween.Of(rect.Object, () => rect.Size, value => rect.Size = value, size, seconds, Vector2.Lerp);
 
     /// <summary>Types the text letter by letter.</summary>
     public static Tween Type(this Text text, string value, float seconds)

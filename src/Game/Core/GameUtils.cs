@@ -65,8 +65,7 @@ public static partial class GameUtils
         Camera.Main is { } camera ? camera.ToScreen(worldPoint) - Screen.Center : default;
 
     /// <summary>Whether a touch there meets the interface, not the world.</summary>
-    public static bool IsPointerOverUi(Vector2 screenPoint) =>
-        PointerEvents.Enabled && PointerEvents.HitsAt(screenPoint).Exists(hit => hit.Get<Rect>() != null);
+    public static bool IsPointerOverUi(Vector2 screenPoint) => PointerEvents.IsOverInterface(screenPoint);
 
     /// <summary>Leaves a widget alone that shows the text already.</summary>
     public static void SetTextIfChanged(Text label, string text)

@@ -90,6 +90,8 @@ public sealed class SceneFlowTests : StageTest
             else Game.LoadGame(names[random.Next(3)], focus: random.Next(2) == 0 ? new SceneObject("house") : null);
             if (random.Next(4) == 0) new SceneObject("panel").Add<XDialog>().DialogName = "panel";
             if (random.Next(4) == 0) Stage.SetFocus(random.Next(2) == 0);
+            if (random.Next(4) == 0) Stage.SetPaused(random.Next(2) == 0);
+            Pointer.Report(new(random.Next(Screen.Width), random.Next(Screen.Height)), isHeld: random.Next(2) == 0);
             Seconds(random.NextDouble() * 2);
         }
         Seconds(6);
