@@ -59,7 +59,7 @@ static class EffectModels
     {
         const int Drops = 14;
         Particles.Add(effect, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
-        Play(effect, 0.5f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        Play(effect, 0.5f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, random, time) =>
         {
             var way = (time + i / (float)Drops) % 1;
             var spread = way * (random - 0.5f);
@@ -73,7 +73,7 @@ static class EffectModels
         const int Drops = 12, Rings = 4;
         for (var i = 0; i < Rings; i++) AddSplashRing(effect.AddPart("rings", new((i / 1.5f - 1) * area.X, height, (i % 2 * 2 - 1) * area.Y * 0.6f)));
         Particles.Add(effect, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
-        Play(effect, 1.4f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        Play(effect, 1.4f, loops: true, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, random, time) =>
         {
             var age = (time + random) % 1;
             var place = new Vector3((i / (Drops - 1f) * 2 - 1) * area.X, height, (i * 0.41f % 1 * 2 - 1) * area.Y);
@@ -108,7 +108,7 @@ static class EffectModels
         var glow = effect.AddPart("glow", new(0, 0.03f, 0)).Add<FlatMark>();
         (glow.Kind, glow.HalfSize) = (FlatMarkKind.Glow, new(0.8f));
         Particles.Add(effect, "stroke", Strokes, Models.Mesh(EffectMeshes.Stroke));
-        Play(effect, 0.8f, loops: true, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, _) =>
+        Play(effect, 0.8f, loops: true, (parts, time) => Particles.Move(parts, "stroke", Strokes, time, (i, _, time) =>
         {
             var age = (time + i / (float)Strokes) % 1;
             var angle = i * 2 * MathF.Tau / Strokes + i / 3 + 0.5f;
@@ -125,7 +125,7 @@ static class EffectModels
         Play(effect, 1, loops: false, (parts, time) =>
         {
             parts["glow"].Get<FlatMark>()!.Alpha = 1 - time;
-            Particles.Move(parts, "coin", Coins, (i, random) =>
+            Particles.Move(parts, "coin", Coins, time, (i, random, time) =>
             {
                 var angle = i * MathF.Tau / Coins;
                 var distance = time * (0.4f + 0.4f * random);
@@ -154,14 +154,14 @@ static class EffectModels
             hammer.LocalScale = new(1.5f * Math.Min(1, Math.Min(time, 1 - time) * 12));
 
             var thickness = Math.Min(1, Math.Min(time * 7, (1 - time) * 4));
-            Particles.Move(parts, "dust", Clouds, (i, random) =>
+            Particles.Move(parts, "dust", Clouds, time, (i, random, time) =>
             {
                 var angle = i * 2.4f + time * 2;
                 var distance = 1.75f * MathF.Sqrt(random);
                 return (new(MathF.Cos(angle) * distance, 0.45f + 1.7f * (i * 0.37f % 1), MathF.Sin(angle) * distance * 0.7f - 0.5f), default,
                     thickness * (0.5f + 0.2f * random + 0.08f * MathF.Sin(time * 40 + i)));
             });
-            Particles.Move(parts, "star", Stars, (i, random) =>
+            Particles.Move(parts, "star", Stars, time, (i, random, time) =>
             {
                 var angle = (i / (float)Stars + 0.1f) * MathF.PI;
                 var distance = 0.4f + 1.5f * beat;
@@ -182,14 +182,14 @@ static class EffectModels
         Play(effect, 1.2f, loops: false, (parts, time) =>
         {
             var burst = Ease.OutQuart(time);
-            Particles.Move(parts, "paper", Papers, (i, random) =>
+            Particles.Move(parts, "paper", Papers, time, (i, random, time) =>
             {
                 var angle = i * 2.4f;
                 var distance = (1 + random) * burst;
                 return (new(MathF.Cos(angle) * distance, 1 + (1.1f + random) * burst - 1.6f * time * time, MathF.Sin(angle) * distance * 0.8f - 0.5f),
                     new(time * 700 + i * 60, i * 40, time * 500), Math.Min(1, (1 - time) * 4) * 1.3f);
             });
-            Particles.Move(parts, "star", Stars, (i, _) =>
+            Particles.Move(parts, "star", Stars, time, (i, _, time) =>
             {
                 var angle = i * MathF.Tau / Stars;
                 return (new(MathF.Cos(angle) * 1.9f * burst, 1.2f + MathF.Sin(angle) * 1.5f * burst, -1.5f), new(45, 0, time * 180), 0.22f * MathF.Sin(time * MathF.PI));

@@ -15,13 +15,16 @@ static class Particles
         for (var i = 0; i < count; i++) effect.AddPart(PartName(name, i), default, mesh(i)).LocalScale = Vector3.Zero;
     }
 
-    /// <summary>Places every part anew: the pose gets its number and a steady random share.</summary>
-    public static void Move(Parts parts, string name, int count, Func<int, float, (Vector3 Position, Vector3 Euler, float Scale)> pose)
+    /// <summary>
+    /// Places every part anew: the pose gets its number, a steady random share and the time. Taken from there, not from around
+    /// it, the time costs no memory.
+    /// </summary>
+    public static void Move(Parts parts, string name, int count, float time, Func<int, float, float, (Vector3 Position, Vector3 Euler, float Scale)> pose)
     {
         for (var i = 0; i < count; i++)
         {
             var part = parts[PartName(name, i)];
-            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1);
+            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1, time);
             part.LocalScale = new(scale);
         }
     }

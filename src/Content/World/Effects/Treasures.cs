@@ -77,7 +77,7 @@ static class Treasures
         const int Strokes = 5;
         var light = parent.AddPart("light", new(0, height, 0));
         Particles.Add(light, "stroke", Strokes, Models.Mesh(EffectMeshes.Stroke));
-        light.Add<Animator>().Clips = [new Clip("shine", 2, (parts, time) => Particles.Move(parts, "stroke", Strokes, (i, random) =>
+        light.Add<Animator>().Clips = [new Clip("shine", 2, (parts, time) => Particles.Move(parts, "stroke", Strokes, time, (i, random, time) =>
         {
             var age = (time + random) % 1;
             var angle = i * MathF.Tau / Strokes;

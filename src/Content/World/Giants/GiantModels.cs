@@ -99,7 +99,7 @@ static class GiantModels
         const int Drops = 30;
         var splash = giant.AddPart("splash");
         Particles.Add(splash, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
-        splash.Add<Animator>().Clips = [new Clip("splash", 1.6f, (parts, time) => Particles.Move(parts, "drop", Drops, (i, random) =>
+        splash.Add<Animator>().Clips = [new Clip("splash", 1.6f, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, random, time) =>
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
             var distance = 1 + (1.2f + random) * time;
@@ -115,7 +115,7 @@ static class GiantModels
         const int Stars = 7;
         var joy = giant.AddPart("joy", new(0, 1.3f, -0.8f));
         Particles.Add(joy, "star", Stars, Models.Mesh(EffectMeshes.Star));
-        joy.Add<Animator>().Clips = [new Clip("joy", 1, (parts, time) => Particles.Move(parts, "star", Stars, (i, random) =>
+        joy.Add<Animator>().Clips = [new Clip("joy", 1, (parts, time) => Particles.Move(parts, "star", Stars, time, (i, random, time) =>
         {
             var age = (time + random) % 1;
             var angle = (i + 0.5f) / Stars * MathF.PI;

@@ -65,7 +65,7 @@ public sealed class XNewMainUi : XMainUiBase
     static void Offer(Button button, Text countText, int count)
     {
         button.Object.SetActive(count > 0);
-        GameUtils.SetTextIfChanged(countText, count < 100 ? $"{count}" : "99+");
+        GameUtils.SetTextIfChanged(countText, count < 100 ? count.ToString() : "99+");
     }
 
     void AskForNetTrip()
