@@ -29,9 +29,9 @@ static class NewEmployeePanel
         card.Box(Boxes.Gold, 0, 190, 760, 980);
         var picture = card.Window(0, 194, 726, 936, 25);
         picture.Rays(0, 330, 1300);
-        view.PictureCopy = picture.Image(PicturePaths.Figure(30), 14, 252, 640, 640);
+        view.PictureCopy = picture.Image(PicturePaths.Figure(30), 15, 282, 700, 700);
         view.PictureCopy.Colour = new Colour(0, 0, 0, 0.18f);
-        view.Picture = picture.Image(PicturePaths.Figure(30), 0, 268, 640, 640);
+        view.Picture = picture.Image(PicturePaths.Figure(30), 0, 298, 700, 700);
         view.NameText = card.TitleBoard("祝平安", 0, 668, 540).Object.GetInChildren<Text>()!;
 
         card.Image(Boxes.HudTile, -292, 520, 120, 120);
