@@ -19,13 +19,13 @@ static class MoonlitBay
             var (x, z, size) = rocks[i];
             var rock = mesh.At(x, -0.3f, z).Scale(size);
             rock.Rock(0.8f, 0.7f, 0.7f, dark, i + 60);
-            var garden = rock.At(-MathF.Sign(x) * 0.3f, 0.5f, -0.25f).Glow(210);
+            var garden = rock.At(-MathF.Sign(x) * 0.42f, 0.4f, -0.25f).Glow(210);
             for (var j = 0; j < 4; j++) Mushroom(garden.At(0.2f * (j % 2) - 0.1f, -0.05f * j, 0.17f * j - 0.25f), 0.42f - 0.07f * j, j % 2 == 0 ? Shallow : Pink);
         }
         foreach (var (i, x, z) in SeaBed.Scatter(7))
         {
             mesh.Shallows(x, z, 2.5f, 1.4f, i * 35, Shallow.Mix(Foam, 0.3f), water.Sea);
-            mesh.Reef(x + 0.4f, z, 1.3f, i * 3, Tile, Shallow, Pink, Gold);
+            mesh.Reef(x + 0.4f, z, 1.3f, i * 3, Tile, Shallow, Pink, Foam.Mix(Cloth, 0.25f));
         }
     }
 
