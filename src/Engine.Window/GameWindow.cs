@@ -81,9 +81,9 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
-        endSignals.Dispose();
         speakers.Dispose();
         CloseWindow();
+        endSignals.Dispose();
     }
 
     /// <summary>A fast game takes more steps, not longer ones: so it plays as it would at its usual pace.</summary>

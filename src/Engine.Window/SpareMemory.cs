@@ -15,7 +15,8 @@ sealed class SpareMemory
     public SpareMemory()
     {
         Scenes.Changed += () => hasNewScene = true;
-        if (OperatingSystem.IsLinux()) ReturnLargeBlocks();
+        // By itself the C library learns to keep even the largest blocks for later.
+        AskLibrary(() => SetAllocationOption(LargeBlockOption, LargeBlock));
     }
 
     /// <summary>After each frame.</summary>
@@ -24,21 +25,23 @@ sealed class SpareMemory
         if (!hasNewScene) return;
         hasNewScene = false;
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        AskLibrary(() => ReturnFreeBlocks(0));
     }
 
-    /// <summary>By itself the C library learns to keep even the largest blocks for later.</summary>
-    static void ReturnLargeBlocks()
+    /// <summary>Not every C library has or needs this.</summary>
+    static void AskLibrary(Func<int> question)
     {
+        if (!OperatingSystem.IsLinux()) return;
         try
         {
-            SetAllocationOption(LargeBlockOption, LargeBlock);
+            question();
         }
-        catch (EntryPointNotFoundException)
-        {
-            // Not every C library has or needs this.
-        }
+        catch (EntryPointNotFoundException) { }
     }
 
     [DllImport("libc", EntryPoint = "mallopt")]
     static extern int SetAllocationOption(int option, int value);
+
+    [DllImport("libc", EntryPoint = "malloc_trim")]
+    static extern int ReturnFreeBlocks(nint bytesToKeep);
 }
