@@ -46,6 +46,16 @@ public sealed class TaskTests : NewGameTest
         Assert.Equal((TaskState.None, TaskState.None), (chain.GetState(), Begin().GetState()));
     }
 
+    [Fact]
+    public void ATaskWithoutAPlaceIsPassedOver()
+    {
+        Task(Task(1).NextId).Type = TaskTypes.PitTrip;
+        var chain = Ask(TaskTypes.EarnMoney, "1", countMode: 1);
+        PlayerLogic.AddMoney(1, save: true);
+        Assert.True(chain.ClaimAndAdvance());
+        Assert.Equal(Scenes.Exists(XGameConsts.PitScene) ? Task(1).NextId : Task(Task(1).NextId).NextId, chain.CurrentTaskId);
+    }
+
     [Theory]
     [InlineData(TaskTypes.BuildingLevel, "10001,1,3", 0, 1)]
     [InlineData(TaskTypes.BuildingLevel, "10001,1,2", 1, 1)]

@@ -56,11 +56,18 @@ public sealed class XTask
     {
         if (GetState() != TaskState.Done || CurrentTask is not { } task) return false;
         TaskReward.Parse(task.Reward)?.Grant();
-        Enter(task.NextId);
+        Enter(IdAfter(task));
         Start();
         Save();
         AnalyticsEvents.LogTask("maintask", task.Id.ToString(), task.Name, task.Desc, 1);
         return true;
+    }
+
+    /// <summary>What nobody can do yet is passed over, or the chain would end there.</summary>
+    static int IdAfter(TaskRow task)
+    {
+        var next = XStaticMgr.Instance.GetTaskRow(task.NextId);
+        return next == null || TaskTypes.CanBeDone(next.Type) ? task.NextId : IdAfter(next);
     }
 
     void Enter(int taskId)
