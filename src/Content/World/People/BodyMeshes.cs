@@ -78,7 +78,7 @@ static class BodyMeshes
     {
         mesh.At(0, 0.07f, 0.13f).Lathe(8, [(0, -0.12f), (0.035f, -0.07f), (0.07f, 0.02f)], Cream);
         foreach (var side in Sides) mesh.At(side * 0.075f, 0.255f, 0.165f).Ball(0.04f, 0.014f, 0.015f, 6, 4, Cream);
-        mesh.At(0, 0.2f, -0.03f).TurnX(-25).Lathe(12, [(0.2f, -0.08f), (0.2f, 0), (0.15f, 0.06f)], Cream);
+        mesh.At(0, 0.2f, -0.045f).TurnX(-25).Lathe(12, [(0.17f, -0.07f), (0.197f, 0), (0.15f, 0.06f)], Cream); // shows behind the ears only
     }
 
     /// <summary>Leans far back: seen from above, a level hat would hide the face.</summary>
