@@ -26,6 +26,7 @@ Report.AddTitles();
 Report.Add("start to first picture", firstFrame, windowOpened, 1500, "ms");
 Report.Add("start to village", villageShown, windowOpened, 3000, "ms");
 MeasureSaving();
+MeasureMemory();
 
 Crowd.Employ();
 Enter(ViewMode.Village);
@@ -51,12 +52,23 @@ void MeasureSaving()
     Report.Add("full save", saving, writing, 4, "ms");
 }
 
+// While nobody works, nothing new is needed.
+void MeasureMemory()
+{
+    WarmUp(() => window.Frame(Frame));
+    Report.Add("new memory of a quiet frame", Timing.MemoryOf(() => window.Frame(Frame), 300), 0, 0, "bytes");
+}
+
+// The runtime improves code that is often used, some seconds after its first use.
+static void WarmUp(Action frame)
+{
+    for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < 10;) frame();
+}
+
 void MeasureLogic()
 {
-    // The runtime improves code that is often used, some seconds after its first use.
-    for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < 5;) Stage.Frame(Frame);
+    WarmUp(() => Stage.Frame(Frame));
     var time = Timing.Of(() => Stage.Frame(Frame), 600);
-    var memory = Timing.MemoryOf(() => Stage.Frame(Frame), 600);
 
     var moving = Stage.FindAll<MeshView>().Where(view => !view.Stands).Select(view => view.Object).ToArray();
     var bare = Timing.Of(() =>
@@ -64,7 +76,6 @@ void MeasureLogic()
         foreach (var thing in moving) _ = Matrix4x4.CreateScale(thing.LocalScale) * Matrix4x4.CreateFromQuaternion(thing.LocalRotation);
     });
     Report.Add("logic of a frame", time, bare, 0.2, "ms");
-    Report.Add("new memory of a frame", memory, 0, 0, "bytes");
 }
 
 void MeasureDrawing(string name)
