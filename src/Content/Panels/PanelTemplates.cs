@@ -15,6 +15,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiUnlockSea, NewSeaBanner.Build);
         Add(XGameConsts.UiFishStore, FishStorePanel.Build);
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
+        Add(XGameConsts.UiSaWangBuLao, NetTripHud.Build);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);
         Add(XGameConsts.UiNewSetting, SettingsPanel.Build);
         Add(XGameConsts.UiGmdCmd, ConsolePanel.Build);

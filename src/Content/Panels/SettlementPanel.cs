@@ -8,8 +8,6 @@ static class SettlementPanel
 {
     const float CardWidth = 360, CardHeight = 495;
 
-    static readonly Sprite[] halos = [.. Colours.Quality.Select(colour => new Ring(8, colour))];
-
     static readonly Clip rest = new("rest", 1, (_, _) => { }, Loops: true);
 
     /// <summary>Something rare shakes its card before it shows itself.</summary>
@@ -20,7 +18,7 @@ static class SettlementPanel
         parts["card"].LocalScale = new Vector3(1 + 0.15f * MathF.Sin(time * MathF.PI)));
 
     static readonly Clip shown = new("getfish_show_2", 0.3f, (parts, time) =>
-        parts["fish"].LocalPosition += new Vector3(0, 24 * MathF.Sin(time * MathF.PI), 0));
+        parts[nameof(GetFishJiesuanItem.StandWindow)].LocalPosition += new Vector3(0, 24 * MathF.Sin(time * MathF.PI), 0));
 
     static readonly Clip sum = new("sum", 0.3f, (parts, time) => parts[""].LocalScale = new Vector3(Ease.OutBack(time)));
 
@@ -28,22 +26,18 @@ static class SettlementPanel
     {
         var panel = root.Panel();
         var view = root.Add<GetFishJieSuanUi>();
-        panel.Rays(0, -600, 1000);
         panel.PanelBox("捕捞收获", 0, 270, 1008, 1040, waves: false);
-        view.Slots = [.. Enumerable.Range(0, 6).Select(i => Slot(panel, (i % 3 - 1) * 304, 474 - i / 3 * 420))];
-        view.EndHint = panel.Group(0, 0, 0, 0).Hidden();
+        var tray = panel.Group(0, 270, 1008, 1040);
+        view.Slots = [.. Enumerable.Range(0, 6).Select(i => Slot(tray, (i % 3 - 1) * 304, 474 - i / 3 * 420))];
         Summary(panel, view);
 
         var backdrop = panel.Group(0, 0, Screen.Width, Screen.Height);
         backdrop.Object.Add<Image>().Colour = Colours.Shade;
         view.Backdrop = backdrop.Object;
-        var model = backdrop.Box(Boxes.Tip, 0, 120, 800, 800);
-        model.Object.Get<Image>()!.Colour = Colour.Clear;
-        view.ModelDragArea = model.Object.Add<XIDrag>();
-        view.ModelPressArea = model.Object.Add<XIPoint>();
         backdrop.Hidden();
 
-        view.ItemTemplate = Piece(panel);
+        // whoever presents itself stands below its story
+        view.ItemTemplate = Piece(panel.Group(0, 0, Screen.Width, Screen.Height));
         Description(panel, view);
         Details(panel, view);
     }
@@ -60,6 +54,7 @@ static class SettlementPanel
         var summary = panel.Group(0, -540, 1008, 600);
         view.SummaryGroup = summary.Object;
         view.SummaryAnimator = summary.Playing(sum);
+        summary.Rays(0, -600, 1000);
         summary.Box(Boxes.Strip, 0, -398, 908, 196);
         view.SummaryHeader = summary.Text("总收入", -330, -392, 200, 80, 42).Soft().Object;
         summary.Icon("coin", -126, -392, 120);
@@ -71,7 +66,7 @@ static class SettlementPanel
         var marks = summary.Group(392, -320, 120, 80);
         view.ProfitMark = marks.Seal("赚了", 392, -330, 62).Object;
         view.LossMark = marks.Seal("亏了", 392, -330, 62, 8, Colours.SealGreen).Object;
-        marks.Hidden();
+        view.MarkGroup = marks.Hidden();
 
         var triple = summary.Group(0, -604, 640, 164);
         view.TripleSaleGroup = triple.Object;
@@ -83,11 +78,11 @@ static class SettlementPanel
         summary.Hidden();
     }
 
-    static SceneObject Piece(Board panel)
+    static GetFishJiesuanItem Piece(Board stage)
     {
-        var piece = panel.Group(0, 120, CardWidth, CardHeight);
+        var piece = stage.Group(0, 120, CardWidth, CardHeight);
         var view = piece.Object.Add<GetFishJiesuanItem>();
-        (view.QualitySpritesA, view.QualitySpritesB, view.QualitySpritesC) = (Boxes.FishCards, Marks.StarRows, halos);
+        (view.QualitySpritesA, view.QualitySpritesB) = (Boxes.FishCards, Marks.StarRows);
 
         view.RevealEffect = piece.Rays(0, 120, 900).Object;
         view.Highlight = piece.Rays(0, 120, 760).Object;
@@ -96,10 +91,9 @@ static class SettlementPanel
         view.UnplacedFrame = card.Image(Boxes.FishCards[0], 0, 120, CardWidth, CardHeight).Object;
         view.PlacedFrame = card.Image(Boxes.FishCards[0], 0, 120, CardWidth, CardHeight).Object;
         (view.QualityImageA, view.QualityImageA2) = (view.UnplacedFrame.Get<Image>()!, view.PlacedFrame.Get<Image>()!);
-        view.CardImageBack = card.Image(new Silhouette(PicturePaths.Icon("rare-fish"), 0xC79A63), 0, 196, 200, 200);
+        view.FishIcon = card.On(view.QualityImageA2).Image(PicturePaths.Fish(1), 0, 198, 365, 292);
         view.CardImage = card.Image(PicturePaths.Icon("rare-fish"), 0, 196, 200, 200);
-        view.FishIcon = card.Image(PicturePaths.Fish(1), 0, 198, 365, 292);
-        card.On(view.FishIcon).Object.Name = "fish";
+        view.StandWindow = card.StandWindow(0, 200, 340, 290, viewHeight: 1.3f);
 
         card.Image(Boxes.ChipDark, 0, 22, 282, 78);
         view.SlotNameText = card.Text("<color=#45C8FF>大黄鱼</color>", 0, 22, 262, 78, 50);
@@ -108,16 +102,17 @@ static class SettlementPanel
 
         var rare = card.Group(0, 120, CardWidth, CardHeight);
         rare.Seal("珍稀", 105, 320, 75, -8);
-        view.QualityImageC = rare.Image(halos[0], 0, 196, 300, 300);
         view.QualityImageB = rare.Stars(3, 0, -55, 62);
         view.QualityBadge = rare.Hidden();
         view.Animator = piece.Playing(rest, reveal, rareShown, shown);
-        return piece.Hidden();
+        piece.Hidden();
+        return view;
     }
 
     static void Description(Board panel, GetFishJieSuanUi view)
     {
         var box = panel.Group(0, -480, 900, 260);
+        view.DescriptionBox = box.Object;
         view.TapButton = box.HiddenButton(0, 0, Screen.Width, Screen.Height);
         box.Image(Boxes.Bubble, 0, -480, 900, 260);
         view.DescriptionText = box.Text("", 0, -470, 800, 200, 42).Left().Wrapped();
@@ -130,16 +125,21 @@ static class SettlementPanel
     {
         var card = panel.Box(Boxes.Gold, 0, -40, 860, 1180);
         view.DetailCard = card.Object;
-        view.DetailPicture = card.Image(PicturePaths.Fish(10001), 0, 250, 600, 480);
+        var picture = card.Window(0, 235, 826, 600, 25);
+        picture.Rays(0, 250, 1200);
+        view.StandWindow = picture.StandWindow(0, 235, 720, 560, viewHeight: 1.6f);
 
         var rare = card.Group(0, -40, 860, 1180);
         view.RareGroup = rare.Object;
         view.RareNameText = rare.TitleBoard("小丑鱼", 0, 544).Object.GetInChildren<Text>()!;
-        view.RareIntroText = rare.Text("", 0, -80, 740, 150).Soft().Regular().Wrapped();
-        view.RareIncomeText = rare.Fact("展示", "120/秒", -190, -220, 360);
-        view.RarePriceText = rare.Fact("售价", "12.8万", 190, -220, 360);
-        view.RareConfirmButton = rare.Button(Boxes.Green, "收下", 0, -370, 520, 130, 50);
-        view.RareContinueButton = rare.Button(Boxes.Honey, "继续", 0, -520, 360, 110, 42);
+        view.RareIntroText = rare.Text("", 0, -130, 740, 120).Soft().Regular().Wrapped();
+        view.RareIncomeText = rare.Fact("展示", "120/秒", -190, -250, 360);
+        view.RarePriceText = rare.Fact("售价", "12.8万", 190, -250, 360);
+        view.RareContinueButton = rare.Button(Boxes.Green, "收下", 0, -440, 460, 140, 60);
+
+        // there is nothing else to do with it, so nobody is asked
+        view.RareConfirmButton = rare.Button(Boxes.Honey, "确认", 0, -440, 460, 140, 60);
+        view.RareConfirmButton.Object.SetActive(false);
 
         var find = card.Group(0, -40, 860, 1180);
         view.GarbageGroup = find.Object;

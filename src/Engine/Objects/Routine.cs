@@ -15,6 +15,7 @@ public sealed class Wait
     public static Wait Until(Func<bool> isOver) => new(isOver);
 
     public static Wait For(Tween movement) => new(() => movement.IsDone);
+    public static Wait For(Routine work) => new(() => work.IsDone);
 
     public static Wait Seconds(float seconds)
     {

@@ -6,9 +6,6 @@ public sealed class XUnLockFishUi : Component
     /// <summary>Real seconds, each from the one before.</summary>
     const float IntroSeconds = 1.57f, IconSeconds = 0.4f, LessonDelay = 0.7f;
 
-    /// <summary>Degrees by which a fish shows more than its face.</summary>
-    const float NiceSide = 60;
-
     const int LessonInTurning = 3;
 
     static XUnLockFishUi? current;
@@ -33,7 +30,7 @@ public sealed class XUnLockFishUi : Component
         view = Object.Get<UnLockFishUi>()!;
         stand = ZhanShiComp.Open(view.StandWindow);
         stand.Placeholder.SetActive(false);
-        stand.TurnPivot.LocalRotation = Angles.Yaw(NiceSide);
+        stand.ShowSide();
         XGuide.Instance.Bind(GuideKeys.NewFishClose, view.CloseButton, Close);
         XSound.PlayUi(XGameConsts.SoundUnlockFish);
         StartRoutine(Reveal());

@@ -3,6 +3,9 @@ namespace Game.Aquarium;
 /// <summary>The display stand on which panels show a catch, large and from all sides.</summary>
 public sealed class ZhanShiComp : Component
 {
+    /// <summary>Degrees by which a fish shows more than its face.</summary>
+    const float NiceSide = 60;
+
     /// <summary>Carries the model.</summary>
     public SceneObject ModelHolder { get; set; } = null!;
 
@@ -25,6 +28,9 @@ public sealed class ZhanShiComp : Component
         window.UpHandler = _ => finger.IsHeld = false;
         return stand;
     }
+
+    /// <summary>For fish, until the finger turns them.</summary>
+    public void ShowSide() => TurnPivot.LocalRotation = Angles.Yaw(NiceSide);
 
     /// <summary>A model that does not exist is replaced by a plain fish.</summary>
     public void Present(string modelPath)

@@ -158,6 +158,19 @@ public static partial class XGameConsts
     public const string AnimCleanStorage = "clean_chuyuchi_1";
     public const string AnimSwim = "swim";
     public const string AnimShake = "shake";
+
+    // a net that is cast, in this order
+    public const string AnimNetFlies = "sawang";
+    public const string AnimNetSinks = "ladaoshuimian";
+    public const string AnimNetCalm = "xiaodoudong";
+    public const string AnimNetFights = "dadoudong";
+    public const string AnimNetRises = "chushuimian";
+    public const string AnimNetHangs = "kongqidou";
+
+    // whoever casts it
+    public const string AnimCast = "cast";
+    public const string AnimPull = "pull";
+    public const string AnimCheer = "cheer";
     public const string FaceOriginal = "face_original";
     public const string FaceZhiShu2023 = "face_2023ZhiShu";
 

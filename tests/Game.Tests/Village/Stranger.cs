@@ -1,3 +1,4 @@
+using Game.Tests.Trips;
 using Game.Ui.Main;
 using Testing;
 
@@ -21,6 +22,7 @@ static class Stranger
     /// <summary>Once around the screen.</summary>
     public static void LookAround()
     {
+        if (Angler.Hud != null) Angler.Fish();
         if (Hud.TaskBar.GetInChildren<MainTaskUi>() is { ClaimableMark.IsActive: true }) Use(GuideKeys.Tasks, GuideKeys.TaskClaim);
         if (Staff.HireRedDot.IsActive) Hire();
         foreach (var building in Village.BuildingViews)

@@ -12,7 +12,6 @@ public sealed class VillageHudTests : NewGameTest
     public VillageHudTests()
     {
         XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
-        Scenes.Register(XGameConsts.NetTripScene, () => new SceneObject("net trip"));
         foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: false);
         XTask.Instance = new();
         XTask.Instance.Init();

@@ -124,6 +124,22 @@ static class PersonClips
         (0.5f, new() { Shift = new(0.5f, -0.28f, 0), Tilt = 4, LeftArm = new(-60, 50), RightArm = new(-20, 70), Stride = -25 }),
         (1, new() { Shift = new(0.5f, -0.34f, 0), Tilt = -4, LeftArm = new(-20, 70), RightArm = new(-60, 50), Stride = 25 }));
 
+    // ---- with a net that is cast by hand ----
+
+    static readonly Pose holdingRope = new() { Lean = 6, BothArms = new(-68, -14), Stride = 8 };
+
+    /// <summary>Swings around, and throws with the whole body.</summary>
+    public static readonly Clip CastNet = Move(XGameConsts.AnimCast, 0.8f, Tool.None,
+        (0, new() { Lean = 4, Twist = -60, BothArms = new(-50, 4), Stride = 14 }),
+        (0.3f, new() { Lean = 18, Rise = 0.03f, Twist = 40, BothArms = new(-120, 16), Stride = -14 }),
+        (1, holdingRope)) with { Loops = false };
+
+    /// <summary>Heaves at the rope once.</summary>
+    public static readonly Clip Pull = Move(XGameConsts.AnimPull, 0.36f, Tool.None,
+        (0, holdingRope),
+        (0.35f, new() { Lean = -20, Nod = -10, Rise = -0.01f, BothArms = new(-38, -8), Stride = 20 }),
+        (1, holdingRope)) with { Loops = false };
+
     // ---- on cards ----
 
     /// <summary>The pose with that number, from 1 to 15.</summary>

@@ -75,6 +75,8 @@ public static class GuideCommandRunner
         guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
         guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
+        guide.RegisterCondition("捕捞结算", _ => XGetFishJieSuanUi.IsNetSettlementShown);
+        guide.RegisterCondition("抽坑结算", _ => XGetFishJieSuanUi.IsPitSettlementShown);
         guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
     }
 

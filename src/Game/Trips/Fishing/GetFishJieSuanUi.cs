@@ -6,20 +6,20 @@ public sealed class GetFishJieSuanUi : Component
     /// <summary>The places in which the pieces end up.</summary>
     public SceneObject[] Slots = [];
 
-    /// <summary>Copied for each piece; carries a <see cref="GetFishJiesuanItem"/>.</summary>
-    public SceneObject ItemTemplate = null!;
+    /// <summary>Copied for each piece.</summary>
+    public GetFishJiesuanItem ItemTemplate = null!;
     public SceneObject Backdrop = null!;
-    public SceneObject EndHint = null!;
 
     // Something rare presents itself.
+    public SceneObject DescriptionBox = null!;
     public Text DescriptionText = null!;
     public SceneObject ContinueHint = null!;
     public Button TapButton = null!;
-    public XIDrag ModelDragArea = null!;
-    public XIPoint ModelPressArea = null!;
 
     public SceneObject DetailCard = null!;
-    public Image DetailPicture = null!;
+
+    /// <summary>Here the finger turns it.</summary>
+    public XIPoint StandWindow = null!;
     public SceneObject RareGroup = null!;
     public Text RareIntroText = null!;
     public Text RareNameText = null!;
@@ -39,6 +39,7 @@ public sealed class GetFishJieSuanUi : Component
     public Text MoneyText = null!;
     public Text CostText = null!;
     public SceneObject PitCostGroup = null!;
+    public SceneObject MarkGroup = null!;
     public SceneObject ProfitMark = null!;
     public SceneObject LossMark = null!;
     public Button CollectButton = null!;

@@ -4,8 +4,12 @@ namespace Game.Trips.Fishing;
 public sealed class GetFishJiesuanItem : Component
 {
     public SceneObject QualityBadge = null!;
+
+    /// <summary>The back of the card, as long as nobody knows what it is.</summary>
     public Image CardImage = null!;
-    public Image CardImageBack = null!;
+
+    /// <summary>Shows it alive, until it goes to its place.</summary>
+    public XIPoint StandWindow = null!;
     public Text NameText = null!;
     public SceneObject RevealEffect = null!;
     public SceneObject Highlight = null!;
@@ -18,10 +22,8 @@ public sealed class GetFishJiesuanItem : Component
     /// <summary>By quality.</summary>
     public Sprite[] QualitySpritesA = [];
     public Sprite[] QualitySpritesB = [];
-    public Sprite[] QualitySpritesC = [];
     public Image QualityImageA = null!;
     public Image QualityImageA2 = null!;
     public Image QualityImageB = null!;
-    public Image QualityImageC = null!;
     public Animator Animator = null!;
 }

@@ -83,18 +83,24 @@ public sealed class XQiPaoTipsUi : Component
         GoFishing();
     }
 
-    /// <summary>The net itself is used up by the trip.</summary>
     void GoFishing()
+    {
+        if (!EnterNetTrip()) return;
+        isLeaving = true;
+        TaskTypes.Report(TaskTypes.NetTrip);
+    }
+
+    /// <summary>Only with room for what may be caught. The net itself is used up by the trip.</summary>
+    public static bool EnterNetTrip()
     {
         if (!FishLogic.HasRareStoreRoom)
         {
             XRongLiangTipsUi.Show(() => FishLogic.ExpandRareStorage());
-            return;
+            return false;
         }
-        isLeaving = true;
         XVelmor.EntryMode = XGameConsts.TripNet;
         Game.LoadGame(XGameConsts.NetTripScene);
-        TaskTypes.Report(TaskTypes.NetTrip);
+        return true;
     }
 
     // ---- cleaning the storage pool ----

@@ -1,0 +1,29 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>A species in the settlement, and how much of the weight it is said to be.</summary>
+public readonly record struct CatchRow(FishRow Fish, int Weight)
+{
+    const int Most = 6;
+
+    static readonly string[] kinds = [XGameConsts.FishKindCommon, XGameConsts.FishKindGarbage, XGameConsts.FishKindRare, XGameConsts.FishKindEvent];
+
+    public bool IsRare => Fish.Kind == XGameConsts.FishKindRare;
+    public bool IsGarbage => Fish.Kind == XGameConsts.FishKindGarbage;
+
+    /// <summary>Common fish first, each species once. They share the weight at random, and the last of them has the rest.</summary>
+    public static List<CatchRow> Sort(IEnumerable<int> fishIds, int weight)
+    {
+        var species = fishIds.Distinct().Select(XStaticMgr.Instance.GetFishRow).OfType<FishRow>()
+            .Where(fish => kinds.Contains(fish.Kind)).OrderBy(fish => Array.IndexOf(kinds, fish.Kind)).Take(Most).ToArray();
+        var common = species.Count(fish => fish.Kind == XGameConsts.FishKindCommon);
+        var left = weight;
+        return [.. species.Select((fish, i) => new CatchRow(fish, i < common ? Share(i) : 1))];
+
+        int Share(int i)
+        {
+            var share = i == common - 1 ? left : Random.Shared.Next(1, Math.Max(1, weight / common) + 1);
+            left -= share;
+            return share;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>
+/// The fight with a full net. A float sinks with every frame and rises with every press. It must not touch an end of its bar, and
+/// must be in the good zone when the time is up.
+/// </summary>
+public sealed class NetFight(BuLaoHardRow rules, bool canLose)
+{
+    float elapsed;
+    bool hasBegun;
+
+    /// <summary>Of the float, 0 to 1. It begins high, so that there is time to see what to do.</summary>
+    public float Height { get; private set; } = 0.9f;
+    public bool IsOver { get; private set; }
+    public bool IsWon { get; private set; }
+
+    public bool IsInZone => rules.ZoneLow <= Height && Height <= rules.ZoneHigh;
+    public int SecondsLeft => (int)(rules.PullSeconds - elapsed + 1);
+
+    /// <summary>One frame.</summary>
+    public void Step(float seconds, bool isPressed)
+    {
+        elapsed += seconds;
+        if (elapsed >= rules.PullSeconds)
+        {
+            End(won: IsInZone || !canLose);
+            return;
+        }
+        Height = Math.Clamp(Height + Move(isPressed), 0, 1);
+        if (Height is 0 or 1 && canLose) End(won: false);
+    }
+
+    float Move(bool isPressed)
+    {
+        hasBegun |= isPressed;
+        if (isPressed) return GameUtils.RandomBetween(rules.RiseMin, rules.RiseMax);
+        return hasBegun ? -GameUtils.RandomBetween(rules.FallMin, rules.FallMax) : -rules.IdleFall;
+    }
+
+    void End(bool won) => (IsOver, IsWon) = (true, won);
+}

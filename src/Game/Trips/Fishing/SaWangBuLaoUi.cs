@@ -1,0 +1,42 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>The HUD of a trip with the net.</summary>
+public sealed class SaWangBuLaoUi : Component
+{
+    // Before the cast.
+    public Button BackButton = null!;
+    public Button CastButton = null!;
+    public SceneObject PlayTip = null!;
+
+    // The fight. Hidden until it begins.
+    public SceneObject TimingPanel = null!;
+    public SceneObject HoldHint = null!;
+    public XIPoint TouchArea = null!;
+    public Slider TimingSlider = null!;
+    public Animator SliderAnimator = null!;
+    public Text CountdownText = null!;
+    public SceneObject InBandMark = null!;
+    public SceneObject OutOfBandMark = null!;
+
+    /// <summary>Moved over the good part of the slider.</summary>
+    public Rect BandMarker = null!;
+
+    // Answers to a press, played whenever they are shown.
+    public SceneObject GoodTapMark = null!;
+    public SceneObject GoodTapEffect = null!;
+    public SceneObject MissTapMark = null!;
+
+    // What was caught flies to the counter, fish by fish.
+    public SceneObject CaughtBanner = null!;
+    public Text CaughtText = null!;
+    public SceneObject IconLayer = null!;
+    public Image FishIconTemplate = null!;
+    public SceneObject IconTarget = null!;
+    public SceneObject PulseTarget = null!;
+
+    // The fish got away.
+    public SceneObject MissMark = null!;
+    public SceneObject EndPanel = null!;
+    public Button AgainButton = null!;
+    public Button NewTripButton = null!;
+}

@@ -1,0 +1,98 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>
+/// The trip on which the player casts a net: out to a school of fish with one net of the village, and home with what it held.
+/// </summary>
+public sealed class XBuLaoOneNew : Component
+{
+    const int MostSpecies = 5;
+
+    /// <summary>The ground under the boat, which lies at the foot of the screen.</summary>
+    const string BoatGround = "shipcheck";
+
+    int eventFishId;
+
+    /// <summary>Set by the scene.</summary>
+    public SaWangBuLaoScene View { get; set; } = null!;
+
+    public FishLogic.NetCatchResult Catch { get; private set; } = null!;
+    public NetSpot Spot { get; private set; } = null!;
+
+    static XMainGameNew Game => XMainGameNew.Instance;
+
+    protected override void Started()
+    {
+        var eye = Camera.Main!.Object;
+        (eye.Position, eye.Rotation) = (View.CameraAnchor.Position, View.CameraAnchor.Rotation);
+        PlaceBoat();
+        if (!LoadCatch())
+        {
+            XNewTipsUi.ShowTip(UiTexts.NoCatchData);
+            Leave();
+            return;
+        }
+        if (Game.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
+        View.RippleTemplate.SetActive(false);
+        View.SplashTemplate.SetActive(false);
+        Spot = Object.Add<NetSpot>();
+        Spot.Scene = View;
+        XBuLaoOneNewUi.Show(this);
+    }
+
+    /// <summary>A trip that is played again still has its catch, and uses no other net.</summary>
+    bool LoadCatch()
+    {
+        var haul = Game.CatchRecord ?? FishLogic.GenerateNetCatch(fromEnd: false, free: false);
+        if (haul.Status < 0) return false;
+        var drawn = Enumerable.Range(0, MostSpecies).Select(_ => haul.FishIds[Random.Shared.Next(haul.FishIds.Count)]);
+        Game.CatchRecord = Catch = haul with { FishIds = [.. drawn.Distinct()] };
+        return true;
+    }
+
+    void PlaceBoat()
+    {
+        foreach (var hit in Rays.All(Camera.Main!.RayThrough(new Vector2(Screen.Center.X, 0))))
+            if (hit.Object.Name == BoatGround) View.Boat.Position = hit.Point;
+    }
+
+    public Routine CastNet()
+    {
+        View.Fisher.Play(XGameConsts.AnimCast);
+        eventFishId = Spring2023Logic.RollEventFish();
+        return Spot.Cast(Catch, eventFishId);
+    }
+
+    /// <summary>The fisher feels every press of the player.</summary>
+    public void Pull() => View.Fisher.Play(XGameConsts.AnimPull, 0);
+
+    /// <summary>Pays for a net that was landed. The village shows the coins when the player is back.</summary>
+    public void AwardCatch()
+    {
+        View.Fisher.Play(XGameConsts.AnimCheer);
+        var isPaid = PlayerLogic.AddMoney(Catch.Payout, save: true) == 0;
+        FishLogic.AddCaughtFish(Catch.ItemId);
+        XRedPoint.Instance.AddNewFish(Catch.ItemId);
+        TaskTypes.Report(TaskTypes.RareFish);
+        if (!isPaid) return;
+        (Game.HasPendingCoins, Game.PendingCoins) = (true, Catch.Payout);
+        if (Catch.ItemId != 0) (Game.HasPendingRareFish, Game.PendingRareFishId) = (true, Catch.ItemId);
+        if (eventFishId <= 0) return;
+        Spring2023Logic.AddCaughtFish(eventFishId);
+        Game.PendingEventFish = eventFishId;
+    }
+
+    /// <summary>For the player's own wish to go back, which the tutorial may forbid.</summary>
+    public void BackToMain()
+    {
+        if (!FlagStore.Instance.IsSet(XGameConsts.FeatureBlockBack)) Leave();
+    }
+
+    /// <summary>The trip is over.</summary>
+    public void Leave()
+    {
+        Game.CatchRecord = null;
+        XMusic.Stop();
+        XSound.Play(XGameConsts.SoundGameUi);
+        Game.BackToVillage();
+    }
+}

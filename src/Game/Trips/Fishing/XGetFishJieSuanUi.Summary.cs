@@ -1,0 +1,83 @@
+namespace Game.Trips.Fishing;
+
+// What the trip has earned, and the offer to sell the catch for three times as much.
+public sealed partial class XGetFishJieSuanUi
+{
+    const int RollSteps = 5;
+    const float RollInterval = 0.1f, StampSeconds = 0.2f, CollectDelay = 0.7f, ButtonDelay = 0.267f;
+
+    /// <summary>The player can answer.</summary>
+    bool isFinished;
+
+    public static bool IsNetSettlementShown => current.IsAlive() && current is { isPit: false, isFinished: true };
+    public static bool IsPitSettlementShown => current.IsAlive() && current is { isPit: true, isFinished: true };
+
+    long Gain => saleValue - cost;
+    string TripleKey => isPit ? GuideKeys.PitTripleSale : GuideKeys.NetTripleSale;
+    string Placement => isPit ? AnalyticsEvents.AdDrainingTripleSale : AnalyticsEvents.AdFishingTripleSale;
+
+    void BindSummary()
+    {
+        view.CollectButton.Clicked += Close;
+        view.LeaveButton.Clicked += Close;
+        XGuide.Instance.Bind(TripleKey, view.TripleSaleButton, SellForTriple);
+    }
+
+    /// <summary>The better offer is there before the other one.</summary>
+    IEnumerator<Wait?> SumUp()
+    {
+        var paysOff = !isPit || Gain > 0;
+        Button[] buttons = [view.TripleSaleButton, view.CollectButton, view.LeaveButton];
+        foreach (var button in buttons) button.Enabled = false;
+        foreach (var part in new[] { view.TripleSaleGroup, view.CollectButton.Object, view.LeaveButton.Object, view.MarkGroup }) part.SetActive(false);
+        view.PitCostGroup.SetActive(isPit);
+        view.CostText.Value = GameUtils.FormatBigNumber(cost);
+        view.SummaryAnimator.Enabled = !isPit;
+        view.SummaryGroup.SetActive(true);
+        view.SummaryHeader.SetActive(true);
+
+        var isRolled = false;
+        view.MoneyText.Object.Add<XTextRoll>().RollTo(GameUtils.FormatBigNumber(Gain), SumColour, () => isRolled = true, RollSteps, RollInterval);
+        yield return Wait.Until(() => isRolled);
+        view.TripleSaleGroup.SetActive(paysOff);
+        if (isPit) StartRoutine(Stamp());
+        if (paysOff) yield return Wait.RealSeconds(CollectDelay);
+        (paysOff ? view.CollectButton : view.LeaveButton).Object.SetActive(true);
+        yield return Wait.RealSeconds(ButtonDelay);
+        foreach (var button in buttons) button.Enabled = true;
+        if (paysOff) AnalyticsEvents.LogAdButtonShow(Placement, AnalyticsEvents.AdSettlementTripleSale);
+        isFinished = true;
+    }
+
+    string SumColour => !isPit ? XGameConsts.ColorDarkBrown : Gain switch { > 0 => XGameConsts.ColorRed, 0 => XGameConsts.ColorDeepBrown, _ => XGameConsts.ColorDeepGreen };
+
+    IEnumerator<Wait?> Stamp()
+    {
+        XSound.PlayUi(XGameConsts.SoundGai);
+        view.MarkGroup.SetActive(true);
+        view.ProfitMark.SetActive(Gain > 0);
+        view.LossMark.SetActive(Gain <= 0);
+        yield return Wait.RealSeconds(StampSeconds);
+        view.SummaryAnimator.Enabled = true;
+    }
+
+    void SellForTriple()
+    {
+        if (FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) GrantTriple();
+        else AnalyticsEvents.ShowRewardedVideo(GrantTriple, Placement, AnalyticsEvents.AdSettlementTripleSale);
+    }
+
+    /// <summary>The trip has paid the first third.</summary>
+    void GrantTriple()
+    {
+        if (PlayerLogic.AddMoney(2 * Gain, save: true) != 0) return;
+        XMainGameNew.Instance.PendingCoins = 3 * Gain;
+        Close();
+    }
+
+    void Close()
+    {
+        Object.Destroy();
+        onClose?.Invoke();
+    }
+}

@@ -1,0 +1,185 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>
+/// The settlement at the end of a trip: species by species the catch presents itself and goes to its place, then comes the sum. The
+/// trip itself has paid already.
+/// </summary>
+public sealed partial class XGetFishJieSuanUi : Component
+{
+    const string CardShakes = "getfish_show", RareAppears = "getfish_show_1", FishJumps = "getfish_show_2";
+
+    const float StartDelay = 0.5f, NextRowDelay = 0.15f, SoundDelay = 0.07f, LetterSeconds = 0.05f, FindButtonDelay = 0.5f;
+
+    /// <summary>By quality.</summary>
+    static readonly string[] nameColours = [XGameConsts.ColorLightBlue, XGameConsts.ColorPurple, XGameConsts.ColorGold];
+
+    static XGetFishJieSuanUi? current;
+
+    GetFishJieSuanUi view = null!;
+    bool isPit, isCardClosed;
+    IReadOnlyList<int> fishIds = [];
+    int weight;
+    long cost, saleValue;
+    Action? onClose;
+    ZhanShiComp? stand;
+    Tween? typing;
+
+    /// <param name="cost">what the trip to a pit has cost</param>
+    public static void Show(bool isPit, IReadOnlyList<int> fishIds, int weight, long cost, long saleValue, Action? onClose)
+    {
+        current = GameUtils.OpenPanel<XGetFishJieSuanUi>(XGameConsts.UiGetFishJieSuan);
+        (current.isPit, current.fishIds, current.weight) = (isPit, fishIds, weight);
+        (current.cost, current.saleValue, current.onClose) = (cost, saleValue, onClose);
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<GetFishJieSuanUi>()!;
+        view.TapButton.Clicked += SkipOrGoOn;
+        view.RareConfirmButton.Clicked += () => XCommonTipsUi.Show(XCommonTipsUi.KeepRareFish, CloseCard);
+        view.RareContinueButton.Clicked += CloseCard;
+        view.GarbageContinueButton.Clicked += CloseCard;
+        BindSummary();
+        StartRoutine(Present());
+    }
+
+    protected override void Frame() => XGuide.Instance.Continue();
+
+    IEnumerator<Wait?> Present()
+    {
+        yield return Wait.Seconds(StartDelay);
+        var rows = CatchRow.Sort(fishIds, weight);
+        for (var i = 0; i < rows.Count; i++)
+        {
+            yield return Wait.For(StartRoutine(Present(rows[i], view.Slots[i])));
+            yield return Wait.RealSeconds(NextRowDelay);
+        }
+        StartRoutine(SumUp());
+    }
+
+    IEnumerator<Wait?> Present(CatchRow row, SceneObject slot)
+    {
+        var item = CreateItem(row);
+        var isHidden = row.IsRare || row.IsGarbage;
+        if (!isHidden) Display(row, item.StandWindow);
+        view.Backdrop.SetActive(true);
+        item.Object.LocalScale = Vector3.Zero;
+        yield return Wait.For(item.Object.ScaleTo(view.PopInScale, view.PopInDuration).With(Ease.OutBack));
+        if (isHidden) yield return Wait.For(StartRoutine(Reveal(row, item)));
+        else
+        {
+            item.NameText.Object.SetActive(true);
+            yield return Wait.RealSeconds(SoundDelay);
+            item.Animator.Play(FishJumps);
+            XSound.PlayUi(XGameConsts.SoundCommon);
+            yield return Wait.RealSeconds(view.HoldTime - SoundDelay);
+        }
+        view.Backdrop.SetActive(false);
+        stand?.Object.Destroy();
+        if (row.IsGarbage) item.Object.Destroy();
+        else yield return Wait.For(Place(item, slot));
+    }
+
+    GetFishJiesuanItem CreateItem(CatchRow row)
+    {
+        var item = GameUtils.Instantiate(view.ItemTemplate.Object).Get<GetFishJiesuanItem>()!;
+        var isHidden = row.IsRare || row.IsGarbage;
+        var quality = Math.Clamp(row.Fish.Quality - 1, 0, item.QualitySpritesA.Length - 1);
+        item.QualityImageA.Sprite = item.QualityImageA2.Sprite = item.QualitySpritesA[quality];
+        item.QualityImageB.Sprite = item.QualitySpritesB[quality];
+        item.NameText.Value = item.SlotNameText.Value = nameColours[quality] + row.Fish.Name + XGameConsts.ColorEnd;
+        item.WeightText.Value = isHidden ? "" : $"x {row.Weight}斤";
+        if (Resources.Load<Sprite>(row.Fish.Icon) is { } picture) item.FishIcon.Sprite = picture;
+        item.CardImage.Object.SetActive(isHidden);
+        item.Highlight.SetActive(!isHidden);
+        foreach (var part in new[] { item.NameText.Object, item.RevealEffect, item.QualityBadge, item.PlacedFrame }) part.SetActive(false);
+        return item;
+    }
+
+    /// <summary>Shows the model alive.</summary>
+    void Display(CatchRow row, XIPoint window)
+    {
+        stand?.Object.Destroy();
+        stand = ZhanShiComp.Open(window);
+        if (!row.IsGarbage) stand.ShowSide();
+        stand.Present(row.Fish.Model);
+    }
+
+    Tween Place(GetFishJiesuanItem item, SceneObject slot)
+    {
+        item.Highlight.SetActive(false);
+        item.NameText.Object.SetActive(false);
+        item.UnplacedFrame.SetActive(false);
+        item.PlacedFrame.SetActive(true);
+        item.Object.SetParent(slot, keepWorldPose: true);
+        slot.SiblingIndex = view.Slots.Length; // on its way it lies over the others
+        item.Object.ScaleTo(view.SlotScale, view.PlaceDuration);
+        return item.Object.MoveLocalTo(Vector3.Zero, view.PlaceDuration);
+    }
+
+    // ---- something rare, or something that somebody has lost ----
+
+    IEnumerator<Wait?> Reveal(CatchRow row, GetFishJiesuanItem item)
+    {
+        item.RevealEffect.SetActive(true);
+        item.Animator.Play(CardShakes);
+        yield return Wait.RealSeconds(view.RevealTime);
+        item.RevealEffect.SetActive(false);
+        item.CardImage.Object.SetActive(false);
+        isCardClosed = false;
+        if (row.IsRare)
+        {
+            XSound.Play(XGameConsts.SoundSpecial);
+            item.Highlight.SetActive(true);
+            item.QualityBadge.SetActive(true);
+            item.NameText.Object.SetActive(true);
+            item.Animator.Play(RareAppears);
+            Display(row, item.StandWindow);
+            yield return Wait.For(StartRoutine(Tell(row.Fish.DiscoveryText)));
+        }
+        ShowCard(row);
+        if (row.IsGarbage) yield return Wait.RealSeconds(FindButtonDelay);
+        view.GarbageContinueButton.Object.SetActive(true);
+        yield return Wait.Until(() => isCardClosed);
+        view.DetailCard.SetActive(false);
+    }
+
+    /// <summary>Ends when the player has read it.</summary>
+    IEnumerator<Wait?> Tell(string story)
+    {
+        view.DescriptionBox.SetActive(true);
+        typing = view.DescriptionText.Type(story, LetterSeconds * story.Length).InRealTime();
+        yield return Wait.For(typing);
+        view.ContinueHint.SetActive(true);
+        yield return Wait.Until(() => typing == null);
+        view.ContinueHint.SetActive(false);
+        view.DescriptionBox.SetActive(false);
+    }
+
+    /// <summary>The first tap shows the whole story, the next one goes on.</summary>
+    void SkipOrGoOn()
+    {
+        if (typing is { IsDone: false })
+        {
+            typing.Kill();
+            view.DescriptionText.LettersShown = int.MaxValue;
+        }
+        else typing = null;
+    }
+
+    void ShowCard(CatchRow row)
+    {
+        var fish = row.Fish;
+        view.DetailCard.SetActive(true);
+        view.RareGroup.SetActive(row.IsRare);
+        view.GarbageGroup.SetActive(row.IsGarbage);
+        view.GarbageContinueButton.Object.SetActive(false);
+        view.RareNameText.Value = view.GarbageNameText.Value = fish.Name;
+        view.RareIntroText.Value = view.GarbageIntroText.Value = fish.Description;
+        view.RareIncomeText.Value = $"{GameUtils.FormatBigNumber(fish.ShowIncome)}/{UiTexts.Second}";
+        view.RarePriceText.Value = GameUtils.FormatBigNumber(fish.Price);
+        Display(row, view.StandWindow);
+    }
+
+    void CloseCard() => isCardClosed = true;
+}

@@ -1,0 +1,50 @@
+using Game.Trips.Fishing;
+
+namespace Game.Tests.Trips;
+
+/// <summary>Somebody on a trip with the net, who sees only the screen.</summary>
+static class Angler
+{
+    /// <summary>Real seconds between two presses: nobody is faster for long.</summary>
+    const double PressSeconds = 0.15;
+
+    /// <summary>A trip with all its talk takes no longer.</summary>
+    const double LongestSeconds = 90;
+
+    public static SaWangBuLaoUi? Hud => Stage.Find<SaWangBuLaoUi>();
+    static GetFishJieSuanUi? Settlement => Stage.Find<GetFishJieSuanUi>();
+
+    /// <summary>Casts, and holds the float in the green part or lets it sink. Ends when the player is asked what to do next.</summary>
+    public static void Cast(bool wins = true)
+    {
+        Tap(Hud!.CastButton);
+        for (var left = LongestSeconds; left > 0; left -= PressSeconds)
+        {
+            if (Hud!.NewTripButton.Object.IsActive || Settlement is { CollectButton: { Enabled: true, Object.IsActive: true } }) return;
+            if (wins && Hud.TouchArea.Object.IsActive && Hud.TimingSlider.Handle!.LocalPosition.X < Hud.BandMarker.Object.LocalPosition.X) Tap(Hud.TouchArea);
+            else if (Settlement is { } settlement) Read(settlement);
+            Testing.Player.Wait(PressSeconds);
+        }
+        Assert.Fail("The trip never ended.");
+    }
+
+    /// <summary>The whole trip, and home with the catch.</summary>
+    public static void Fish()
+    {
+        Cast();
+        Tap(Settlement!.CollectButton);
+        Testing.Player.Wait(4);
+    }
+
+    static void Read(GetFishJieSuanUi settlement)
+    {
+        foreach (var button in new[] { settlement.RareContinueButton, settlement.GarbageContinueButton, settlement.TapButton })
+            if (button.Object.IsActive)
+            {
+                Tap(button);
+                return;
+            }
+    }
+
+    static void Tap(Component thing) => Testing.Player.Tap(thing);
+}

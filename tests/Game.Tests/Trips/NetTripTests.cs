@@ -1,0 +1,112 @@
+using Game.Trips.Fishing;
+using Game.Ui.Main;
+
+namespace Game.Tests.Trips;
+
+/// <summary>The trip with the net, played on the screen.</summary>
+public sealed class NetTripTests : NewGameTest
+{
+    static XMainGameNew Game => XMainGameNew.Instance;
+    static GetFishJieSuanUi Settlement => Stage.Find<GetFishJieSuanUi>()!;
+
+    static BuLaoRow Point => XStaticMgr.Instance.GetBuLaoRow(1)!;
+
+    public NetTripTests()
+    {
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        foreach (var feature in XGameConsts.GuideUnlockedFeatures) FlagStore.Instance.Set(feature, save: false);
+    }
+
+    static void GoOut()
+    {
+        Game.BackToVillage();
+        Seconds(1);
+        Profile.Exp = Point.UnlockExp;
+        Seconds(1);
+        Testing.Player.Tap(Stage.Find<QiPaoTipsUi>()!.CastButton);
+        Seconds(4);
+        Assert.Equal((1, 0), (Fish.NetCastCharges.GetValue(), Fish.PendingFishingPointIds.Count));
+    }
+
+    [Fact]
+    public void OutAndHomeAgainWithMoneyAndARareFish()
+    {
+        GoOut();
+        Angler.Cast();
+        var worth = Game.CatchRecord!.Payout;
+        Assert.Equal((worth, $"x{Point.CatchWeight}斤"), (Profile.Money, Angler.Hud!.CaughtText.Value));
+        Assert.Equal([Point.FishId], Fish.StoredFishIds);
+
+        Testing.Player.Tap(Settlement.TripleSaleButton);
+        Seconds(4);
+        Assert.Equal((3 * worth, XGameConsts.VillageScene), (Profile.Money, Game.CurrentScene));
+        Assert.Null(Game.CatchRecord);
+        Seconds(3);
+        Assert.Equal(GameUtils.FormatBigNumber(Profile.Money), Stage.Find<NewMainUi>()!.MoneyText.Value);
+    }
+
+    [Fact]
+    public void WhatEscapesCanBeCaughtAgainWithTheSameNet()
+    {
+        GoOut();
+        Angler.Cast(wins: false);
+        Assert.Equal((0L, 0), (Profile.Money, Fish.StoredFishIds.Count));
+
+        Testing.Player.Tap(Angler.Hud!.NewTripButton);
+        Seconds(4);
+        Angler.Fish();
+        Assert.Equal((1, 1, XGameConsts.VillageScene), (Fish.NetCastCharges.GetValue(), Fish.StoredFishIds.Count, Game.CurrentScene));
+    }
+
+    /// <summary>The tutorial may keep the player there, but not for ever.</summary>
+    [Fact]
+    public void WhileThePlayerMayNotLeave_NothingEscapes()
+    {
+        GoOut();
+        FlagStore.Instance.Set(XGameConsts.FeatureBlockBack, save: false);
+        Testing.Player.Tap(Angler.Hud!.BackButton);
+        Seconds(3);
+        Assert.Equal(XGameConsts.NetTripScene, Game.CurrentScene);
+        Angler.Cast(wins: false);
+        Testing.Player.Tap(Settlement.CollectButton);
+        Seconds(4);
+        Assert.Equal((XGameConsts.VillageScene, 1), (Game.CurrentScene, Fish.StoredFishIds.Count));
+    }
+
+    [Fact]
+    public void WithoutAnythingToCatchThePlayerIsHomeAtOnce()
+    {
+        Game.BackToVillage();
+        Seconds(1);
+        Game.LoadGame(XGameConsts.NetTripScene);
+        Seconds(6);
+        Assert.Equal((XGameConsts.VillageScene, 2), (Game.CurrentScene, Fish.NetCastCharges.GetValue()));
+    }
+
+    [Theory]
+    [InlineData(0.3f, 0.9f, true)]
+    [InlineData(0.9f, 1, true)]
+    [InlineData(0.91f, 1, false)]
+    [InlineData(0.3f, 0.89f, false)]
+    public void TheFloatMustEndInTheZone_ItsEdgesIncluded(float low, float high, bool isWon)
+    {
+        var fight = new NetFight(new() { PullSeconds = 1, ZoneLow = low, ZoneHigh = high }, canLose: true);
+        for (var i = 0; i < 10; i++) fight.Step(0.1f, isPressed: false);
+        Assert.Equal((true, isWon), (fight.IsOver, fight.IsWon));
+    }
+
+    [Theory]
+    [InlineData(false, 0.003f, 300)] // it sinks to the ground before anybody has pressed
+    [InlineData(true, 0.06f, 2)]
+    public void TheFloatMustNotTouchAnEnd(bool isPressed, float step, int frames)
+    {
+        var rules = new BuLaoHardRow { PullSeconds = 10, ZoneHigh = 1, RiseMin = step, RiseMax = step, IdleFall = step };
+        var (hard, safe) = (new NetFight(rules, canLose: true), new NetFight(rules, canLose: false));
+        for (var i = 0; i < frames + 1; i++)
+        {
+            hard.Step(1 / 60f, isPressed);
+            safe.Step(1 / 60f, isPressed);
+        }
+        Assert.Equal((true, false, false), (hard.IsOver, hard.IsWon, safe.IsOver));
+    }
+}

@@ -1,0 +1,40 @@
+using Game.Trips.Fishing;
+
+namespace Game.Tests.Trips;
+
+public sealed class SettlementTests : NewGameTest
+{
+    static GetFishJieSuanUi View => Stage.Find<GetFishJieSuanUi>()!;
+
+    [Fact]
+    public void CommonFishComeFirst_ShareTheWeight_AndLeaveNoRoomForMoreThanSix()
+    {
+        var rows = CatchRow.Sort([20001, 60001, 2, 30001, 1, 2, -5], weight: 10);
+        Assert.Equal([2, 1, 30001, 20001, 60001], rows.Select(row => row.Fish.Id));
+        Assert.InRange(rows[0].Weight, 1, 5);
+        Assert.Equal(10, rows[0].Weight + rows[1].Weight);
+        Assert.Equal([1, 2, 3, 4, 5, 6], CatchRow.Sort([20001, 1, 2, 3, 4, 5, 6, 7], weight: 2).Select(row => row.Fish.Id));
+    }
+
+    /// <summary>The trip has paid the sale already, and the player its cost.</summary>
+    [Theory]
+    [InlineData(5000, 3000, "<color=#CD0000>2000</color>", 4000)]
+    [InlineData(3000, 3000, "<color=#562101>0</color>", 0)]
+    [InlineData(1000, 2234, "<color=#269A00>-1234</color>", 0)]
+    public void APitIsWorthSellingForTripleOnlyWhenItPaidOff(long sale, long cost, string sum, long more)
+    {
+        var (before, closed) = (Profile.Money, 0);
+        XMainGameNew.Instance.PendingCoins = sale;
+        XGetFishJieSuanUi.Show(isPit: true, [], weight: 0, cost, sale, () => closed++);
+        Seconds(1);
+        if (View.TripleSaleButton.Object.IsActive) Testing.Player.Tap(View.TripleSaleButton); // too early
+        Assert.False(XGetFishJieSuanUi.IsPitSettlementShown);
+        Seconds(1);
+        Assert.True(XGetFishJieSuanUi.IsPitSettlementShown);
+        Assert.Equal((sum, more > 0, more == 0), (View.MoneyText.Value, View.TripleSaleButton.Object.IsActive, View.LeaveButton.Object.IsActive));
+
+        Testing.Player.Tap(more > 0 ? View.TripleSaleButton : View.LeaveButton);
+        Seconds(3);
+        Assert.Equal((before + more, more > 0 ? 6000 : sale, 1), (Profile.Money, XMainGameNew.Instance.PendingCoins, closed));
+    }
+}
