@@ -6,7 +6,9 @@ namespace Content.World.Trips;
 /// <summary>What the water does around a net. Each effect is hidden, and plays when it is shown.</summary>
 static class NetWater
 {
-    const string Ring = "ring", Drop = "drop";
+    const string Drop = "drop";
+
+    static readonly string[] rings = ["ring 0", "ring 1"];
 
     /// <summary>Something moves below.</summary>
     public static SceneObject AddRipple(SceneObject parent)
@@ -58,7 +60,7 @@ static class NetWater
         var pour = parent.AddPart("pour", middle);
         Ripples.Add(pour, new(1.1f), 0.9f, 1.1f, 3);
         Particles.Add(pour, Drop, drops, Models.Mesh(EffectMeshes.Drop));
-        pour.Add<Animator>().Clips = [new Clip("play", 0.7f, (parts, time) => Particles.Move(parts, Drop, drops, (i, random) =>
+        pour.Add<Animator>().Clips = [new Clip("play", 0.7f, (parts, time) => Particles.Move(parts, Drop, drops, time, (i, random, time) =>
         {
             var age = (time + random) % 1;
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
@@ -72,7 +74,7 @@ static class NetWater
     {
         for (var i = 0; i < count; i++)
         {
-            var ring = effect.AddPart(Ring + i, new(0, 0.012f, 0)).Add<FlatMark>();
+            var ring = effect.AddPart(rings[i], new(0, 0.012f, 0)).Add<FlatMark>();
             (ring.Kind, ring.HalfSize, ring.Alpha) = (FlatMarkKind.Ring, new(halfSize), 0.95f);
         }
     }
@@ -80,11 +82,11 @@ static class NetWater
     /// <summary>Each ring follows the one before.</summary>
     static void Spread(Parts parts, int count, float time)
     {
-        for (var i = 0; i < count; i++) parts[Ring + i].Get<FlatMark>()!.Age = Math.Clamp(time * (1 + 0.3f * (count - 1)) - 0.3f * i, 0, 1);
+        for (var i = 0; i < count; i++) parts[rings[i]].Get<FlatMark>()!.Age = Math.Clamp(time * (1 + 0.3f * (count - 1)) - 0.3f * i, 0, 1);
     }
 
     /// <summary>Drops leave a circle outwards and fall back.</summary>
-    static void Throw(Parts parts, int drops, float time, float radius, float speed, float reach) => Particles.Move(parts, Drop, drops, (i, random) =>
+    static void Throw(Parts parts, int drops, float time, float radius, float speed, float reach) => Particles.Move(parts, Drop, drops, time, (i, random, time) =>
     {
         var (sine, cosine) = MathF.SinCos(i * 2.4f);
         var distance = radius + reach * time * (0.5f + random);
