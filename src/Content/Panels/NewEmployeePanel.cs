@@ -62,7 +62,7 @@ static class NewEmployeePanel
     {
         var card = panel.Box(Boxes.Gold, 0, 190, 760, 620);
         view.DuplicateGroup = card.Object;
-        view.DupPortrait = card.Portrait(0, 276, 300, out view.DupQualityFrame, out var stars);
+        view.DupPortrait = card.Portrait(0, 256, 300, out view.DupQualityFrame, out var stars);
         stars.Object.SetActive(false);
         view.DupQualitySprites = Boxes.Frames;
         view.DupNameText = card.TitleBoard("祝平安", 0, 488, 540).Object.GetInChildren<Text>()!;

@@ -55,6 +55,7 @@ public sealed class XGetWorkerUi : Component
         view.DuplicateGroup.SetActive(IsDuplicate);
         view.GreetingBubble.SetActive(false);
         view.EndMark.SetActive(false);
+        view.QualityEffects[Math.Max(card.Quality - 1, 0)].SetActive(true);
         view.CloseButton.Interactable = false;
         view.CloseButton.Clicked += Close;
         if (IsDuplicate) ShowNews();
@@ -84,7 +85,6 @@ public sealed class XGetWorkerUi : Component
         (view.NameText.Value, view.DescText.Value) = (card.Name, card.Description);
 
         var quality = card.Quality - 1;
-        view.QualityEffects[quality].SetActive(true);
         view.QualityImageA.Sprite = view.QualitySpritesA[quality];
         view.QualityImageB.Sprite = view.QualitySpritesB[quality];
 
