@@ -30,6 +30,7 @@ static class Stranger
         if (Staff.HandbookRedDot.IsActive) Train();
         if (Hud.SeaUnlockHint.IsActive) SailOut();
         LeavePanels();
+        Use(GuideKeys.GoToVillage);
         Wait(2);
     }
 
@@ -110,8 +111,6 @@ static class Stranger
     {
         Use(GuideKeys.GoToSea);
         Wait(20);
-        LeavePanels();
-        Use(GuideKeys.GoToVillage);
     }
 
     // ---- fingers ----
