@@ -13,6 +13,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiSeaLaJi, TreasurePanel.Build);
         Add(XGameConsts.UiUnlockFish, NewFishPanel.Build);
         Add(XGameConsts.UiUnlockSea, NewSeaBanner.Build);
+        Add(XGameConsts.UiZhanLanGuan, AquariumHud.Build);
         Add(XGameConsts.UiFishStore, FishStorePanel.Build);
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiSaWangBuLao, NetTripHud.Build);

@@ -60,6 +60,15 @@ static class Signs
         StandLabel.Add(sign, view);
     }
 
+    /// <summary>The sign at a stand of the aquarium. A tap on it is meant for the stand.</summary>
+    public static ZhanLanSmallUi AddStandLabel(SceneObject place)
+    {
+        var view = place.Add<ZhanLanSmallUi>();
+        StandLabel.Add(Sign(place, 220, 120), view);
+        place.Get<Canvas>()!.TakesTouches = false;
+        return view;
+    }
+
     /// <summary>Stands in the world, faces the player and keeps its size.</summary>
     static Board Sign(SceneObject root, float width, float height)
     {

@@ -1,3 +1,4 @@
+using Content.World.Aquarium;
 using Content.World.Boats;
 using Content.World.Buildings;
 using Content.World.Carts;
@@ -36,6 +37,7 @@ static class WorldContent
         SeaViews.Register();
         VillageScene.Register();
         NetTripScene.Register();
+        AquariumScene.Register();
         VillageScenery.BeginMeshes();
         ModelPictures.Register();
     }

@@ -23,6 +23,9 @@ public static partial class PlayerLogic
         return 0;
     }
 
+    /// <summary>For a screen that holds money of the player: it hands everything over before the game is saved.</summary>
+    public static Action? BeforeSaving { get; set; }
+
     /// <summary>Puts everything on the disk.</summary>
     public static int SaveAll()
     {
@@ -56,6 +59,7 @@ public static partial class PlayerLogic
     public static void SaveRecords()
     {
         if (Player.Profile is not { } profile) return;
+        BeforeSaving?.Invoke();
         profile.Save();
         BuildingLogic.SaveAll();
         EmployeeService.SaveAll();

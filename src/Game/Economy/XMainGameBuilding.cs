@@ -85,7 +85,7 @@ public class XMainGameBuilding : SceneActorBase
         if (!XGuide.Instance.TryClick(Names.GuideKey, strict: IsLocked) || Upgrading) return;
         var row = XStaticMgr.Instance.GetBuildingRow(Id)!;
         if (!IsLocked) BuildingPanels.Open(Id);
-        else if (BuildingLogic.CanUnlock(row) && (Id != RabbitEventConsts.AquariumId || Scenes.Exists(XGameConsts.AquariumScene))) UpgradeBuilding(isUnlock: true);
+        else if (BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
         else XNewTipsUi.ShowTip(Id == RabbitEventConsts.AquariumId ? UiTexts.AquariumWaitsForRareFish
             : GameUtils.Fill(UiTexts.CatchMoreToUnlock, GameUtils.FormatBigNumber(row.UnlockExp - PlayerDataRegistry.Instance.Profile!.Exp)));
     }

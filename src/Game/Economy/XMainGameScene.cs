@@ -110,10 +110,12 @@ public sealed partial class XMainGameScene : Component
             _ => null,
         };
 
-    public void EnterAquarium()
+    /// <param name="room">the one to look at</param>
+    public void EnterAquarium(int room = 0) => Game.LoadGame(XGameConsts.AquariumScene, () =>
     {
-        if (Scenes.Exists(XGameConsts.AquariumScene)) Game.LoadGame(XGameConsts.AquariumScene, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
-    }
+        XZhanLanGuanUi.Show();
+        XZhanlanguanScene.Instance!.SwitchRoom(room);
+    }, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
 
     void AddBuilding(MainGameBuilding view)
     {

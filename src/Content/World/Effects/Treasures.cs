@@ -55,15 +55,15 @@ static class Treasures
     /// <summary>A coin that a visitor of the aquarium left. It takes taps.</summary>
     static void AddTip(SceneObject tip)
     {
-        tip.AddShadow(0.14f, 0.12f);
-        tip.AddPart("coin", new(0, 0.22f, 0), Models.Mesh(EffectMeshes.Coin)).LocalScale = new(1.5f);
+        tip.AddShadow(0.24f, 0.2f);
+        tip.AddPart("coin", new(0, 0.36f, 0), Models.Mesh(EffectMeshes.Coin)).LocalScale = new(2.4f);
         tip.Add<Animator>().Clips = [new Clip("shine", 2.4f, (parts, time) =>
         {
             var coin = parts["coin"];
             coin.LocalEuler = new(0, time * 360, 0);
             coin.LocalPosition += new Vector3(0, 0.03f * MathF.Sin(time * MathF.Tau * 2), 0);
         }, Loops: true)];
-        tip.AddTapArea(new(0, 0.22f, 0), new(0.7f, 0.6f, 0.7f));
+        tip.AddTapArea(new(0, 0.36f, 0), new(1, 0.8f, 1));
     }
 
     static void AddGlow(SceneObject parent, Vector3 place, float size)

@@ -1,3 +1,4 @@
+using Content.World.Aquarium;
 using Content.World.Fish;
 
 namespace Content.World.People;
@@ -16,10 +17,10 @@ static class RoleModels
             RegisterCardPoses($"Prefabs/Role/Employee/worker_{kind}_newpose", headgear, 9, 15);
         }
 
-        RegisterVisitor(1, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 3, 1));
-        RegisterVisitor(2, Headgear.Buns, Wardrobe.Clothes(3, 1, 3, 7, 5));
-        RegisterVisitor(3, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 2, 1, 3));
-        RegisterVisitor(4, Headgear.Scarf, Wardrobe.Clothes(2, 5, 1, 8, 2));
+        RegisterVisitor(1, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 3, 1), 0.52f);
+        RegisterVisitor(2, Headgear.Buns, Wardrobe.Clothes(3, 1, 3, 7, 5), 0.7f);
+        RegisterVisitor(3, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 2, 1, 3), 0.52f);
+        RegisterVisitor(4, Headgear.Scarf, Wardrobe.Clothes(2, 5, 1, 8, 2), 1.3f);
 
         RegisterEventPerson(XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 3, 2));
         RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 4, 1));
@@ -36,10 +37,12 @@ static class RoleModels
         Person.AddWorker(person, person);
     }));
 
-    static void RegisterVisitor(int number, Headgear headgear, Colour[] clothes) => Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
+    /// <param name="stepSeconds">for two steps, where each walks at the speed that the game thinks right for them</param>
+    static void RegisterVisitor(int number, Headgear headgear, Colour[] clothes, float stepSeconds) => Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
     {
+        visitor.LocalScale = new(HallPlan.PersonScale);
         Person.Add(visitor, headgear, clothes);
-        Person.Animate(visitor, PersonClips.Stand(), PersonClips.Stroll);
+        Person.Animate(visitor, PersonClips.Stand(), PersonClips.Stroll with { Seconds = stepSeconds });
         visitor.AddShadow(0.2f, 0.18f);
     }));
 

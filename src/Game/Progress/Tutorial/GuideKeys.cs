@@ -38,6 +38,15 @@ public static class GuideKeys
     public const string HandbookAssign = "【员工手册】员工列表分配-按钮";
     public const string HandbookClose = "【员工手册】关闭-按钮";
 
+    // ---- the aquarium ----
+    public const string FirstStand = "【水族馆内】解锁展台-按钮";
+    public const string CollectAll = "【水族馆界面】一键拾取-按钮";
+    public const string Promotion = "【水族馆界面】宣传-按钮";
+    public const string AquariumBack = "【水族馆界面】返回主场景-按钮";
+    public const string RareStore = "【主界面】珍稀仓库按钮";
+    public const string ChooseRareFish = "【更换珍品】选择鱼-按钮";
+    public const string PutOnStand = "【更换珍品】上架-按钮";
+
     // ---- tasks and offers ----
     public const string TaskGo = "【任务面板】前往-按钮";
     public const string TaskClaim = "【任务面板】领取-按钮";

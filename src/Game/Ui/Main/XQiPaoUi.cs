@@ -36,7 +36,7 @@ public sealed class XQiPaoUi : Component
         foreach (var sign in Object.Children) sign.SetActive(false);
         fullBubble = Hang(XGameConsts.UiBaoCang3d, RabbitEventConsts.StoragePoolId, 3);
         income = Hang(XGameConsts.UiZhanLanSmall, RabbitEventConsts.AquariumId, 1).Get<ZhanLanSmallUi>()!;
-        income.Button.Clicked += Village.EnterAquarium;
+        income.Button.Clicked += () => Village.EnterAquarium();
         XGuide.Instance.Bind(GuideKeys.Dredge, view.DredgeButton, () => XQiPaoTipsUi.Show(TripQuestion.Dredge));
         view.PromptButton.Clicked += () => XQiPaoTipsUi.Show(TripQuestion.GoldenLight);
         view.CatchButton.Clicked += () => XRongLiangTipsUi.EnsureRoom(() => XQiPaoTipsUi.Show(TripQuestion.CastNet));

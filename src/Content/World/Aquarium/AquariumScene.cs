@@ -1,0 +1,109 @@
+using Content.Panels;
+using Content.World.Fish;
+using Content.World.Life;
+using Game.Save.Records;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Aquarium;
+
+/// <summary>The scene of the aquarium: two rooms with their tanks, and every place that the game asks for.</summary>
+static class AquariumScene
+{
+    const float FishScale = 1.9f / FishModels.Length;
+
+    static readonly WaterColours water = new(Shallow, Shallow.Mix(Turquoise, 0.5f), Turquoise, Sea, Foam);
+
+    public static void Register() => Scenes.Register(XGameConsts.AquariumScene, Build);
+
+    static void Build()
+    {
+        var hall = new SceneObject("aquarium").Add<ZhanlanguanScene>();
+        BuildCamera(hall);
+        hall.InputSystem = new SceneObject("EventSystem").Add<PointerSwitch>().Object;
+        var rooms = Enumerable.Range(0, HallPlan.Rooms).Select(number => AddRoom(hall.Object, number)).ToArray();
+        hall.RoomViews = [.. rooms.Select(room => room.Position)];
+        hall.Stands = [.. rooms.Select(room => HallPlan.Tanks.Select(place => AddStand(room, place)).ToArray())];
+        hall.InnerPoints = [.. rooms.Select(room => room.AddPlaces("inner points", HallPlan.InnerPoints))];
+        hall.ExitPoints = [.. rooms.Select(room => room.AddPlaces("exit points", HallPlan.ExitPoints))];
+
+        if (PlayerDataRegistry.Instance.Profile != null) hall.Object.Add<XZhanlanguanScene>();
+        else ShowFullHouse(hall);
+    }
+
+    /// <summary>For looking at the hall without a player.</summary>
+    static void ShowFullHouse(ZhanlanguanScene hall)
+    {
+        foreach (var (i, stand) in hall.Stands.SelectMany(room => room).Index())
+        {
+            var isOpen = i % 8 < 6;
+            stand.Cover.SetActive(!isOpen);
+            stand.Water.SetActive(isOpen);
+            stand.Outline.SetActive(false);
+            if (isOpen) FishModels.Build(stand.FishAnchor.AddPart("fish"), FishLooks.All[20001 + i]);
+        }
+    }
+
+    static void BuildCamera(ZhanlanguanScene hall)
+    {
+        hall.CameraPivot = new SceneObject("camera pivot") { LocalEuler = new(45, 0, 0) };
+        var camera = hall.CameraPivot.AddPart("Main Camera", new(0, 0, -40)).Add<Camera>();
+        camera.Size = HallPlan.ViewSize;
+
+        var air = hall.Object.Add<Atmosphere>();
+        (air.SunTone, air.Background, air.Haze) = (new(0.93f, 1, 1.09f), Deep, new(1000, 2000));
+        var panorama = hall.Object.AddPart("panorama", new(HallPlan.RoomDistance / 2, 0, 0)).Add<Panorama>();
+        (panorama.Reach, panorama.ViewSize) = (new(HallPlan.RoomDistance / 2, 0), HallPlan.ViewSize);
+    }
+
+    static SceneObject AddRoom(SceneObject hall, int number)
+    {
+        var room = hall.AddPart($"room {number}", new(number * HallPlan.RoomDistance, 0, 0));
+        var look = HallLook.Rooms[number];
+        room.AddPart("floor").ShowStanding(Models.Mesh(Hall.Floor, look));
+        room.AddPart("walls").ShowStanding(Models.Mesh(Hall.Walls, look));
+        room.AddPart("plants").ShowStanding(Models.Mesh(Hall.Plants, look));
+        foreach (var (i, (fishId, length, height, seconds)) in look.WindowFish.Index())
+        {
+            var fish = room.AddPart("fish", new(0, height, HallPlan.WindowZ + 0.6f));
+            FishModels.Build(fish, FishLooks.All[fishId]);
+            fish.LocalScale = new(length / FishModels.Length);
+            var circling = fish.Add<Circling>();
+            (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(4, 0.12f), seconds, i * 0.37f, 0);
+        }
+        return room;
+    }
+
+    static ZhanlanguanZW AddStand(SceneObject room, Vector3 place)
+    {
+        var stand = room.AddPart("stand", place);
+        var view = stand.Add<ZhanlanguanZW>();
+        stand.AddPart("tank").ShowStanding(Models.Mesh(Tank.Build));
+        view.Cover = stand.AddPart("cover");
+        view.Cover.ShowStanding(Models.Mesh(Tank.Cloth));
+        view.Water = stand.AddPart("water");
+        view.Water.ShowStanding(Models.Mesh(Tank.Underwater));
+        var surface = view.Water.AddPart("surface", new(0, HallPlan.WaterLevel, 0)).Add<Water>();
+        (surface.Size, surface.IsBasin, surface.Colours) = (new(HallPlan.TankWidth - 0.2f, HallPlan.TankDepth - 0.2f), true, water);
+        (surface.ShallowZ, surface.DeepZ) = (100, -100);
+
+        var swimmer = stand.AddPart("swimmer", new(0, HallPlan.WaterLevel - 0.05f, 0.25f));
+        var circling = swimmer.Add<Circling>();
+        (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(0.7f, 0.25f), 11, place.Z * 0.13f, 30);
+        view.FishAnchor = swimmer.AddPart("fish anchor");
+        view.FishAnchor.LocalScale = new(FishScale);
+
+        view.Outline = stand.AddPart("outline", new(0, HallPlan.WaterLevel - 0.05f, 0), Models.Mesh(Tank.Outline));
+        view.Outline.Add<Rocking>();
+
+        view.TapRelay = stand.AddTapArea(new(0, 0.7f, 0), new(HallPlan.TankWidth, 1.4f, HallPlan.TankDepth));
+        view.ViewingSpotsRoot = stand.AddPlaces("viewing spots", HallPlan.ViewingSpots(MathF.Sign(place.X)));
+        view.DropPointsRoot = stand.AddPlaces("drop points", HallPlan.DropPoints);
+        view.UnlockButton = stand.AddPart("front", new(0, 0.7f, -HallPlan.TankDepth / 2));
+        view.Label = Signs.AddStandLabel(stand.AddPart("label", new(0, 0.62f, -HallPlan.TankDepth / 2)));
+
+        // nobody walks between a tank and its wall
+        var blocked = stand.AddPart("obstacle", new(MathF.Sign(place.X), 0, 0)).Add<Obstacle>();
+        blocked.Size = new(HallPlan.TankWidth + 2, HallPlan.TankDepth);
+        return view;
+    }
+}

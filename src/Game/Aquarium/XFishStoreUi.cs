@@ -1,0 +1,175 @@
+namespace Game.Aquarium;
+
+/// <summary>
+/// The store of rare fish: the player looks through them, sells them, gets more places, and chooses the fish for a stand. The
+/// aquarium sees by itself what has changed.
+/// </summary>
+public sealed class XFishStoreUi : Component
+{
+    /// <summary>Empty places behind the real ones; on the last lies the offer of more.</summary>
+    const int ExtraSlots = 3;
+
+    /// <summary>Cells lower than this have their card above them, in units of the card's container.</summary>
+    const float CardAboveBelow = -111.3f;
+
+    const float LowestPointer = -709, HighestPointer = 713;
+
+    FishStoreUi view = null!;
+    (int Room, int Slot)? stand;
+    Action? onClose;
+    Func<FishRow, long> sortKey = ByIncome;
+    int[] slots = [];
+    FishRow? chosen;
+
+    static PlayerFishRecord Record => PlayerDataRegistry.Instance.Fish!;
+
+    /// <summary>Everything in the store.</summary>
+    public static void Show(Action? onClose) => Open(null, onClose);
+
+    /// <summary>The choice of a fish for one stand.</summary>
+    public static void ShowForStand(int room, int slot, Action? onClose) => Open((room, slot), onClose);
+
+    static void Open((int, int)? stand, Action? onClose)
+    {
+        var panel = GameUtils.OpenPanel<XFishStoreUi>(XGameConsts.UiFishStore);
+        (panel.stand, panel.onClose) = (stand, onClose);
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<FishStoreUi>()!;
+        view.CountGroup.SetActive(stand == null);
+        view.StorageGroup.SetActive(stand == null);
+        view.StandGroup.SetActive(stand != null);
+        view.CloseButton.Clicked += Close;
+        SortWhenChosen(view.IncomeToggle, ByIncome);
+        SortWhenChosen(view.QualityToggle, row => row.Quality);
+        SortWhenChosen(view.LevelToggle, row => row.Level);
+
+        var card = view.Card;
+        foreach (var button in new[] { card.HideButton, card.StandHideButton }) button.Clicked += HideCard;
+        foreach (var button in new[] { card.SellButton, card.StandSellButton }) button.Clicked += Sell;
+        view.DragArea.DragHandler = _ => HideCard();
+        view.TapArea.ClickHandler = _ => HideCard();
+        card.GoButton.Clicked += Close;
+        card.MoveHereButton.Clicked += PutOnStand;
+        XGuide.Instance.Bind(GuideKeys.PutOnStand, card.DisplayButton, PutOnStand);
+
+        view.List.MakeCell = MakeCell;
+        view.List.FillCell = (cell, index) =>
+            cell.Get<XFishStoreItemUi>()!.Fill(index, slots[index], canExpand: stand == null && index == slots.Length - 1);
+        Rebuild();
+        if (view.List.Cells.FirstOrDefault() is { } first) XGuide.Instance.RegisterTarget(GuideKeys.ChooseRareFish, first);
+    }
+
+    protected override void Frame() =>
+        GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(PlayerDataRegistry.Instance.Profile!.Money));
+
+    static long ByIncome(FishRow row) => row.ShowIncome;
+
+    void SortWhenChosen(Toggle toggle, Func<FishRow, long> key) => toggle.Changed += isOn =>
+    {
+        if (!isOn) return;
+        sortKey = key;
+        Rebuild();
+    };
+
+    SceneObject MakeCell(SceneObject list)
+    {
+        var cell = GameUtils.Instantiate(XGameConsts.UiFishStoreItem)!;
+        cell.SetParent(list);
+        var item = cell.Add<XFishStoreItemUi>();
+        item.OnTap = tapped =>
+        {
+            if (tapped.Index != 0 || XGuide.Instance.TryClick(GuideKeys.ChooseRareFish)) ShowCard(tapped);
+        };
+        item.OnExpand = () =>
+        {
+            if (FishLogic.ExpandRareStorage() == 0) Rebuild();
+        };
+        return cell;
+    }
+
+    void Rebuild()
+    {
+        HideCard();
+        var fish = Record.StoredFishIds.OrderByDescending(id => sortKey(XStaticMgr.Instance.GetFishRow(id)!)).Take(Record.StoreSlots).ToArray();
+        var places = Record.StoreSlots + (stand == null ? ExtraSlots : 0);
+        slots = [.. fish, .. Enumerable.Repeat(-1, places - fish.Length)];
+        view.List.Refill(slots.Length);
+        view.CountText.Value = $"{Record.StoredFishIds.Count}/{Record.StoreSlots}";
+    }
+
+    // ---- the card of one fish ----
+
+    void ShowCard(XFishStoreItemUi item)
+    {
+        if ((chosen = item.Fish) is not { } fish)
+        {
+            HideCard();
+            return;
+        }
+        var card = view.Card;
+        var (income, price) = (GameUtils.FormatBigNumber(fish.ShowIncome) + UiTexts.PerSecond, GameUtils.FormatBigNumber(fish.Price));
+        (card.NameText.Value, card.DescText.Value) = (fish.Name, fish.Description);
+        card.IncomeText.Value = card.StandIncomeText.Value = income;
+        card.PriceText.Value = card.StandPriceText.Value = price;
+
+        var isHere = stand is var (room, slot) && PlayerDataRegistry.Instance.GetShowroom(room)!.FishIds[slot] == fish.Id;
+        card.MoveHereButton.Object.SetActive(item.IsShown);
+        card.MoveHereButton.Interactable = !isHere;
+        if (isHere) UiGray.SetGray(card.MoveHereButton);
+        else UiGray.ClearGray(card.MoveHereButton);
+        card.DisplayButton.Object.SetActive(!item.IsShown);
+        PlaceCard(item.Object);
+    }
+
+    /// <summary>The card lies above or below its fish, where there is room, and points at it.</summary>
+    void PlaceCard(SceneObject cell)
+    {
+        var card = view.Card;
+        HideCard();
+        view.CardLayer.SetActive(true);
+        var layout = stand == null ? card.StorageLayout : card.StandLayout;
+        var place = GameUtils.LocalPositionIn(cell, card.CardContainer);
+        var isAbove = place.Y < CardAboveBelow;
+        var pointer = isAbove ? card.BottomPointer : card.TopPointer;
+        layout.Object.SetActive(true);
+        pointer.Object.SetActive(true);
+
+        var up = isAbove ? 1 : -1;
+        var height = Math.Clamp(place.Y + up * (pointer.Height + cell.Get<Rect>()!.Height / 2 - 30), LowestPointer, HighestPointer);
+        pointer.Object.LocalPosition = new Vector3(place.X, height, 0);
+        layout.Object.LocalPosition = layout.Object.LocalPosition with { Y = height + up * (layout.Height / 2 + pointer.Height / 2 - 5) };
+    }
+
+    void HideCard()
+    {
+        var card = view.Card;
+        foreach (var part in new[] { card.StorageLayout, card.StandLayout, card.TopPointer, card.BottomPointer }) part.Object.SetActive(false);
+        view.CardLayer.SetActive(false);
+    }
+
+    // ---- what can be done with it ----
+
+    void Sell()
+    {
+        if (FishLogic.SellRareFish(chosen!.Id) != 0) return;
+        XSound.PlayUi(XGameConsts.SoundMoney);
+        Rebuild();
+    }
+
+    /// <summary>Also from another stand.</summary>
+    void PutOnStand()
+    {
+        var (room, slot) = stand!.Value;
+        FishLogic.SetShowroomFish(chosen!.Id, room, slot);
+        Close();
+    }
+
+    void Close()
+    {
+        onClose?.Invoke();
+        Object.Destroy();
+    }
+}

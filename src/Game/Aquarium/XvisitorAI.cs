@@ -1,0 +1,39 @@
+namespace Game.Aquarium;
+
+/// <summary>Leads a visitor from stand to stand, until the room has nothing more to show.</summary>
+public sealed class XvisitorAI : Component
+{
+    Xvisitor visitor = null!;
+    ViewingSpot? spot;
+
+    public IReadOnlyList<ViewingSpot> Spots { get; set; } = [];
+    public IReadOnlyList<Vector3> Exits { get; set; } = [];
+
+    /// <summary>To any free place but the one where the visitor has just been.</summary>
+    public void GoToNextStand(bool run)
+    {
+        var left = spot;
+        LeaveStand();
+        if (GameUtils.PickRandom([.. Spots.Where(each => !each.IsTaken && each != left)], 1) is not [var next])
+        {
+            visitor.Wait(() => GoToNextStand(run: false));
+            return;
+        }
+        (spot, next.IsTaken) = (next, true);
+        visitor.WalkToStand(next.Place, run, () => visitor.WatchStand(next.Stand, () => GoToNextStand(run: false)));
+    }
+
+    public void WalkToExit()
+    {
+        LeaveStand();
+        if (GameUtils.PickRandom(Exits, 1) is [var exit]) visitor.WalkToExit(exit);
+    }
+
+    protected override void Created() => visitor = Object.Get<Xvisitor>()!;
+
+    void LeaveStand()
+    {
+        if (spot != null) spot.IsTaken = false;
+        spot = null;
+    }
+}
