@@ -1,8 +1,12 @@
+using Content.World.Giants;
+
 namespace Content.Panels;
 
 /// <summary>The panel of the giants, and the HUD while one is being caught.</summary>
 static class GiantPanels
 {
+    const float CardWidth = 290, CardHeight = 286, Gap = 16;
+
     public static void Register()
     {
         PanelTemplates.Add(XGameConsts.UiSuperBig, Collection);
@@ -23,16 +27,25 @@ static class GiantPanels
         view.StartButton = panel.Button(Boxes.Green, "前往捕捞", 170, 410, 440, 130, 50);
 
         panel.Heading("已捕获", 0, 262, 908);
+        for (var i = 0; i < GiantModels.Ids.Count(); i++) panel.Waiting(i);
         view.ListContent = panel.CardList(3, 0, -300, 908, 1060).Content.Object;
         view.ItemTemplate = Giant(panel);
     }
 
+    /// <summary>An empty place, below where the list puts the giant of that number.</summary>
+    static void Waiting(this Board panel, int number)
+    {
+        var (x, y) = ((number % 3 - 1) * (CardWidth + Gap) - 3, 230 - CardHeight / 2 - number / 3 * (CardHeight + Gap));
+        panel.Image(Boxes.Empty, x, y, CardWidth, CardHeight);
+        panel.Icon("giant", x, y, 130).Colour = Colour.White.WithAlpha(0.27f);
+    }
+
     static SceneObject Giant(Board panel)
     {
-        var item = panel.Group(0, 0, 290, 286);
+        var item = panel.Group(0, 0, CardWidth, CardHeight);
         var view = item.Object.Add<SuperBigItemUi>();
         (view.FrameSprites, view.BackSprites) = (Boxes.FishCards, Boxes.Frames);
-        view.Frame = item.Image(Boxes.FishCards[0], 0, 0, 290, 286);
+        view.Frame = item.Image(Boxes.FishCards[0], 0, 0, CardWidth, CardHeight);
         view.Back = item.Image(Boxes.Frames[0], 0, 30, 240, 190);
         view.Icon = item.Image(PicturePaths.Fish(40001), 0, 30, 230, 184);
         view.NameText = item.Text("蓝鲸", 0, -98, 260, 56);

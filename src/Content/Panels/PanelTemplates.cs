@@ -11,6 +11,7 @@ public static class PanelTemplates
         BuildingPanels.Register();
         Signs.Register();
         Add(XGameConsts.UiSeaLaJi, TreasurePanel.Build);
+        Add(XGameConsts.UiLaJiJieSuan, TreasureHaul.Build);
         Add(XGameConsts.UiUnlockFish, NewFishPanel.Build);
         Add(XGameConsts.UiUnlockSea, NewSeaBanner.Build);
         Add(XGameConsts.UiZhanLanGuan, AquariumHud.Build);

@@ -28,7 +28,7 @@ static class SettlementPanel
         var view = root.Add<GetFishJieSuanUi>();
         panel.PanelBox("捕捞收获", 0, 270, 1008, 1040, waves: false);
         var tray = panel.Group(0, 270, 1008, 1040);
-        view.Slots = [.. Enumerable.Range(0, 6).Select(i => Slot(tray, (i % 3 - 1) * 304, 474 - i / 3 * 420))];
+        view.Slots = [.. Enumerable.Range(0, 6).Select(i => Slot(tray, (i % 3 - 1) * 304, 474 - i / 3 * 420, "fish"))];
         Summary(panel, view);
 
         var backdrop = panel.Group(0, 0, Screen.Width, Screen.Height);
@@ -42,10 +42,11 @@ static class SettlementPanel
         Details(panel, view);
     }
 
-    static SceneObject Slot(Board panel, float x, float y)
+    /// <summary>An empty place for a card.</summary>
+    internal static SceneObject Slot(Board panel, float x, float y, string icon)
     {
         var slot = panel.Box(Boxes.Empty, x, y, 288, 396);
-        slot.Icon("fish", x, y + 10, 130).Colour = Colour.White.WithAlpha(0.27f);
+        slot.Icon(icon, x, y + 10, 130).Colour = Colour.White.WithAlpha(0.27f);
         return slot.Object;
     }
 

@@ -3,6 +3,15 @@ namespace Content.Panels;
 /// <summary>Presents, small stories, and numbers that rise over the world.</summary>
 static class Stories
 {
+    static readonly string[] dots = ["dot0", "dot1", "dot2"];
+
+    /// <summary>Words that are on the tip of the tongue: one dot after another hops.</summary>
+    static readonly Clip wantToTalk = new("want to talk", 1.8f, (parts, time) =>
+    {
+        for (var i = 0; i < dots.Length; i++)
+            parts[dots[i]].LocalPosition += new Vector3(0, 16 * MathF.Sin(Math.Clamp(time * 4 - i * 0.5f, 0, 1) * MathF.PI), 0);
+    }, Loops: true);
+
     public static void Register()
     {
         PanelTemplates.Add(XGameConsts.UiGameEvent, Story);
@@ -13,25 +22,29 @@ static class Stories
         PanelTemplates.Add(XGameConsts.UiEggReward, Egg);
     }
 
+    /// <summary>A page of a picture book, which is turned by an answer.</summary>
     static void Story(SceneObject root)
     {
         var panel = root.Panel();
         var view = root.Add<GameEventUi>();
+        var book = panel.PanelBox("", 0, 40, 900, 1000);
+        view.NameText = panel.TitleBoard("豆豆掉牙", 0, 534, 640).Object.GetInChildren<Text>()!;
+        book.Image(Boxes.Sky, 0, 300, 790, 308);
+        view.Portrait = book.Image(PicturePaths.VillageHead, 0, 300, 375, 300);
 
-        var choice = panel.Group(0, 0, 900, 900);
+        var choice = book.Group(0, 0, 900, 1000);
         view.ChoicePage = choice.Object;
-        var box = choice.PanelBox("路遇", 0, 0, 900, 900, out view.CloseButton);
-        view.EventText = box.Text("", 0, 160, 760, 380, 42).Left().Wrapped();
-        view.OptionAButton = box.Button(Boxes.Green, "好啊", 0, -140, 640, 130, 50);
+        view.CloseButton = choice.CloseButton(416, 512);
+        view.EventText = choice.Text("豆豆掉了一颗牙，想借大喇叭通知全村：这是她的第一颗，很重要。", 0, 45, 770, 190, 42).Wrapped();
+        view.OptionAButton = choice.Button(Boxes.Green, "让她播", 0, -140, 640, 130, 50);
         view.OptionAText = view.OptionAButton.Label();
-        view.OptionBButton = box.Button(Boxes.Honey, "下次吧", 0, -300, 640, 130, 50);
+        view.OptionBButton = choice.Button(Boxes.Honey, "先帮她找牙", 0, -296, 640, 130, 50);
         view.OptionBText = view.OptionBButton.Label();
 
-        var result = panel.Group(0, 0, 900, 700);
+        var result = book.Group(0, 0, 900, 1000);
         view.ResultPage = result.Object;
-        var end = result.PanelBox("路遇", 0, 0, 900, 700);
-        view.DescText = end.Text("", 0, 80, 760, 340, 42).Wrapped();
-        view.ConfirmButton = end.Button(Boxes.Green, "收下", 0, -210, 420, 130, 50);
+        view.DescText = result.Text("", 0, 20, 770, 240, 42).Wrapped();
+        view.ConfirmButton = result.Button(Boxes.Green, "收下", 0, -230, 420, 140, 60);
         result.Hidden();
     }
 
@@ -41,9 +54,14 @@ static class Stories
         var view = root.Add<EventRoleUi>();
         var anchor = screen.Group(0, 0, 0, 0);
         view.Anchor = anchor.Object;
-        var bubble = anchor.Bubble(0, 80, 130, 110, Side.Down);
-        bubble.Text("！", 0, 80, 110, 100, 60).Coloured(Colours.SealRed);
-        view.BubbleButton = bubble.AsButton().Moving(Motions.Breathe);
+        var bubble = anchor.Bubble(0, 80, 136, 100, Side.Down);
+        view.BubbleButton = bubble.AsButton();
+        for (var i = 0; i < dots.Length; i++)
+        {
+            var dot = bubble.Image(Boxes.Tip, (i - 1) * 32, 74, 22, 22);
+            (dot.Object.Name, dot.Colour) = (dots[i], Colours.Brown);
+        }
+        bubble.Playing(wantToTalk);
     }
 
     static void Number(SceneObject root)

@@ -250,6 +250,11 @@ public static partial class XGameConsts
 
     // ---- pictures ----
 
+    public const string VillageHeadPicture = "Res/newhand_icon/girl";
+
+    /// <summary>Followed by what the design tables call them.</summary>
+    public const string StorytellerPictures = "Res/event_role/";
+
     public static readonly string[] ValentinePuzzlePictures = Numbered("Res/valentine_puzzle/puzzle-", 20);
     public static readonly string[] TaChunPuzzlePictures = Numbered("Res/tachun_puzzle/", 20);
 

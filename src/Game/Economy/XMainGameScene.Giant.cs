@@ -81,6 +81,7 @@ public sealed partial class XMainGameScene
         giantAnimator.CrossFade("idle", 0.2f);
         foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(0);
         Game.SwitchGiantHud(true);
+        if (Player.GiantCatch!.Stage == 1) XNewHandTalkUi.Show(XGameConsts.VillageHeadPicture, "村支书", UiTexts.SeaBeastLines);
     }
 
     void StepGiant()
@@ -123,10 +124,25 @@ public sealed partial class XMainGameScene
         var chest = GameUtils.Instantiate(XGameConsts.TreasureChestModel)!;
         chest.Position = mouth.Position;
         chest.Rotation = Angles.Yaw(mouth.Euler.Y);
+        chest.GetInChildren<XIPoint>()!.ClickHandler = _ => OpenChests();
         giantDrops[reward] = chest;
         chest.MoveTo(new Vector3(
             View.SeaCameraBase.X + GameUtils.RandomBetween(-0.5f, 0.5f), 0,
             GameUtils.RandomBetween(GetGiantLimitZ(), CurrentSeaData.BackPoint.Position.Z)), 0.3f);
+    }
+
+    /// <summary>A single treasure tells its story; several are settled together.</summary>
+    void OpenChests()
+    {
+        var treasures = giantDrops.Keys.ToArray();
+        foreach (var (treasure, chest) in giantDrops)
+        {
+            SuperBigLogic.ClaimReward(treasure);
+            chest.Destroy();
+        }
+        giantDrops.Clear();
+        if (treasures is [var only]) XSeaLaJiUi.Show(only);
+        else XLaJiJieSuanUi.Show(treasures);
     }
 
     IEnumerator<Wait?> SinkGiant()

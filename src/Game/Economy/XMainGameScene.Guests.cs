@@ -81,6 +81,7 @@ public sealed partial class XMainGameScene
         if (place == null || GameUtils.Instantiate(path) is not { } person) return null;
         person.SetParent(place);
         person.GetInChildren<Animator>()?.Play(state);
+        XEventRoleUi.Show(person.Get<HangPoints>()!.Points[0]);
         return person;
     }
 

@@ -86,9 +86,7 @@ public sealed class XSeaLaJiUi : Component
 
     void Finish(long money)
     {
-        XMainGameNew.Instance.ShownCoins += money;
-        XMainGameNew.Instance.PlayCoinFly();
-        PlayerLogic.AddMoney(money, save: true);
+        XMainGameNew.Instance.PayInCoins(money);
         onClose?.Invoke();
         Object.Destroy();
         XMainGameNew.Instance.SetMainEnterShown(true);

@@ -25,7 +25,7 @@ public static class PicturePaths
     public static Sprite Figure(int card) => Load($"Res/card_big/{card}");
 
     /// <summary>The old friend who explains everything.</summary>
-    public static Sprite VillageHead => Load("Res/newhand_icon/girl");
+    public static Sprite VillageHead => Load(XGameConsts.VillageHeadPicture);
 
     public static Sprite Fish(int id) => Load($"Res/fish/{id}");
 

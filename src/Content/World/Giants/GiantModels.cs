@@ -21,6 +21,8 @@ static class GiantModels
         (40005, GiantTraits.AncientCarp), (40006, GiantTraits.NapKing), (40007, GiantTraits.LongWait), (40008, GiantTraits.Kun),
     ];
 
+    public static IEnumerable<int> Ids => giants.Select(giant => giant.FishId);
+
     static readonly Clip enter = new("enter", 2.6f, (parts, time) =>
     {
         Sink(parts, 1 - Ease.OutBack(time), nod: -30 * (1 - time));

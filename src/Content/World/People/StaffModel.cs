@@ -11,8 +11,8 @@ static class StaffModel
 
     public static void Add(SceneObject person, Headgear headgear, Colour[] clothes)
     {
-        Person.Add(person, headgear, clothes).Child(Person.Head)!.LocalEuler = default;
-        person.Get<BodyClothes>()!.PutOn();
+        Person.Add(person, headgear, clothes);
+        Person.PoseForPicture(person);
     }
 
     /// <summary>A card has one number for hair and hat; 0 stands for what people usually wear.</summary>

@@ -26,6 +26,14 @@ public sealed partial class XMainGameNew
         XNewMainUi.Show();
     }
 
+    /// <summary>Gives the player money that arrives as flying coins.</summary>
+    public void PayInCoins(long money)
+    {
+        ShownCoins += money;
+        PlayCoinFly();
+        PlayerLogic.AddMoney(money, save: true);
+    }
+
     /// <summary>Coins fly to the money counter, which rises with each that lands.</summary>
     public void PlayCoinFly(Action? onOver = null)
     {

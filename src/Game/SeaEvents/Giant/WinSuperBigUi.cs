@@ -4,11 +4,13 @@ namespace Game.SeaEvents.Giant;
 public sealed class WinSuperBigUi : Component
 {
     public Button Button = null!;
+
+    /// <summary>The marker creeps from where it lies to the target.</summary>
     public SceneObject Target = null!;
     public SceneObject Marker = null!;
-    public SceneObject Pointer = null!;
-    public SceneObject Sweep = null!;
     public Image Icon = null!;
+
+    public SceneObject Sweep = null!;
     public Text CountdownText = null!;
     public SceneObject IdleGroup = null!;
     public SceneObject ScheduledGroup = null!;

@@ -1,14 +1,20 @@
 namespace Game.SeaEvents.Giant;
 
-/// <summary>The HUD while a giant is being caught.</summary>
+/// <summary>The HUD while a giant is being caught. How much it has eaten stands over its head.</summary>
 public sealed class XMainSuperBigUi : XMainUiBase
 {
+    const float HeightOverGiant = 100;
+
     static XMainSuperBigUi? current;
+
+    MainSuperBigUi view = null!;
 
     public static XMainSuperBigUi? Instance => current.IsAlive() ? current : null;
 
     /// <summary>The giant has begun to leave.</summary>
     public bool Exiting { get; set; }
+
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
     /// <summary>Does nothing when there is one already.</summary>
     public static void Show()
@@ -19,6 +25,47 @@ public sealed class XMainSuperBigUi : XMainUiBase
     protected override void Started()
     {
         base.Started();
+        view = Object.Get<MainSuperBigUi>()!;
+        view.PondButton.Clicked += () => BuildingPanels.Open(RabbitEventConsts.FishPondId);
+        view.BoostButton.Clicked += () => Open(() => XSpeedUpUi.Show(SpeedUpOffer.Giant, ComeBack, ComeBack));
         ShowMainEnter(true);
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (Player.GiantCatch is not { } giant) return;
+        ShowBoost(giant);
+        ShowAppetite(giant);
+        view.PondButton.Object.SetActive(Player.GetBuilding(RabbitEventConsts.FishPondId) is { StateFlag: 0 });
+    }
+
+    protected override void RefreshRedPoints()
+    {
+        base.RefreshRedPoints();
+        var isRed = XRedPoint.Instance.IsRed("rp_yz");
+        view.PondRedDot.SetActive(isRed);
+        view.PondArrow.SetActive(!isRed && XRedPoint.Instance.IsRed("rp_yz_arrow"));
+    }
+
+    void ShowBoost(GiantCatchState giant)
+    {
+        view.BoostGroup.SetActive(giant.IsBoostActive);
+        view.BoostButton.Object.SetActive(!giant.IsBoostActive);
+        if (!giant.IsBoostActive) return;
+        var seconds = (int)MathF.Round(giant.BoostTime);
+        GameUtils.SetTextIfChanged(view.BoostTimeText, TimeUtil.FormatCountdown(seconds));
+        view.BoostFill.Fill = (float)seconds / GameBalance.GiantCatchSeconds;
+        SuperBigLogic.TickGiantBoost(Time.Delta);
+    }
+
+    void ShowAppetite(GiantCatchState giant)
+    {
+        var head = Exiting ? null : XMainGameScene.Instance?.GetGiantAnchor();
+        view.ProgressGroup.SetActive(head != null);
+        if (head == null || XStaticMgr.Instance.GetSuperBigRow(giant.Stage) is not { } row) return;
+        view.ProgressGroup.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(head.Position) + new Vector2(0, HeightOverGiant), 0);
+        view.ProgressBar.Value = (float)giant.Pulled / row.RequiredCatch;
+        GameUtils.SetTextIfChanged(view.ProgressText, $"{GameUtils.FormatBigNumber(giant.Pulled)}/{GameUtils.FormatBigNumber(row.RequiredCatch)}");
     }
 }

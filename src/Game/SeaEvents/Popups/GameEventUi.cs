@@ -3,6 +3,9 @@ namespace Game.SeaEvents.Popups;
 /// <summary>A small story with two ways to go on.</summary>
 public sealed class GameEventUi : Component
 {
+    public Text NameText = null!;
+    public Image Portrait = null!;
+
     public SceneObject ChoicePage = null!;
     public Text EventText = null!;
     public Button OptionAButton = null!;

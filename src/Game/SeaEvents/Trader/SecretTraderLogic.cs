@@ -8,6 +8,9 @@ public static class SecretTraderLogic
 {
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
+    /// <summary>What the buyer adds to the price of the market, as a multiple of it.</summary>
+    public static float PriceFactor => Player.SecretTrader is { Kind: not 0 } ? GameBalance.TraderBonusPriceFactor : GameBalance.TraderPriceFactor;
+
     public static void LoadAll()
     {
         if (SecretTraderRecord.Read() == null) CreateNew();
@@ -81,7 +84,7 @@ public static class SecretTraderLogic
     {
         if (Player.SecretTrader is not { } trader || Player.GetDeployedCard(employeeId) is not { } card) return new(-1);
         if (FishLogic.CurrentFish is not { } fish || FishSale.TeamRate() is not { } rate) return new(-1);
-        var money = FishSale.Payout(card.Carried, fish, rate + (trader.Kind == 0 ? GameBalance.TraderPriceFactor : GameBalance.TraderBonusPriceFactor));
+        var money = FishSale.Payout(card.Carried, fish, rate + PriceFactor);
         card.Carried = 0;
         trader.Payout += money;
         PlayerLogic.AddMoney(money, save: false);

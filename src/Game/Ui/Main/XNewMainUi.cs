@@ -6,6 +6,7 @@ public sealed class XNewMainUi : XMainUiBase
     static XNewMainUi? current;
 
     NewMainUi view = null!;
+    Visitors visitors = null!;
     Action? onReady;
 
     public static XNewMainUi? Instance => current.IsAlive() ? current : null;
@@ -27,6 +28,7 @@ public sealed class XNewMainUi : XMainUiBase
         view = Object.Get<NewMainUi>()!;
         view.TaskBar.Add<XMainTaskUi>();
         view.SeaSliderObject.Add<XMainBulaoSliderUi>();
+        visitors = new Visitors(view);
         XGuide.Instance.Bind(GuideKeys.GoToSea, view.GoToSeaButton, () => Village?.MoveToSea());
         XGuide.Instance.Bind(GuideKeys.GoToVillage, view.BackToPondButton, () => Village?.MoveToVillage());
         view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
@@ -52,6 +54,7 @@ public sealed class XNewMainUi : XMainUiBase
             Offer(view.TreasureButton, view.TreasureCountText, fish.PendingSeaFindIds.Count);
             LookForFinds(fish);
         }
+        visitors.Refresh();
         if (Village is { } village) ShowViews(village);
         if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
     }

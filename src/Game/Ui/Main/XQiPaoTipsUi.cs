@@ -141,6 +141,7 @@ public sealed class XQiPaoTipsUi : Component
     {
         if (SuperBigLogic.BeginEvent() != 0) return;
         AnalyticsEvents.LogSuperBig("start", PlayerDataRegistry.Instance.GiantCatch!.Stage);
+        XMainGameScene.Instance!.StartGiantCatch(resume: false);
         Object.Destroy();
         onStart?.Invoke();
     }

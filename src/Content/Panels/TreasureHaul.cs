@@ -1,0 +1,45 @@
+namespace Content.Panels;
+
+/// <summary>
+/// Several treasures of a giant at once. Each appears large below and then goes to its place above; at the end the sum takes the
+/// room.
+/// </summary>
+static class TreasureHaul
+{
+    const float CardWidth = 360, CardHeight = 495, CardPlace = -330;
+    const int Places = 3;
+
+    public static void Build(SceneObject root)
+    {
+        var panel = root.Panel(Colours.Feast);
+        var view = root.Add<LaJiJieSuanUi>();
+        panel.Rays(0, CardPlace, 2300);
+        panel.PanelBox("海兽的宝物", 0, 400, 1008, 580);
+        view.Slots = [.. Enumerable.Range(0, Places).Select(i => SettlementPanel.Slot(panel, (i - 1) * 304, 390, "treasure"))];
+        view.Highlight = panel.Group(0, 0, 0, 0).Object;
+        Sum(panel, view);
+        view.ItemTemplate = Treasure(panel);
+    }
+
+    static void Sum(Board panel, LaJiJieSuanUi view)
+    {
+        var sum = panel.Group(0, CardPlace, 908, 800);
+        view.ButtonGroup = sum.Object;
+        sum.Box(Boxes.Strip, 0, -20, 908, 196);
+        view.TotalText = sum.Amount("8.64万", 0, -16, 860);
+        view.TripleButton = sum.VideoButton("三倍捐赠", 0, -250, 560, 150, 60).Moving(Motions.Breathe);
+        view.CollectButton = sum.Button(Boxes.Honey, "捐赠", 0, -446, 360, 124, 50);
+    }
+
+    static SceneObject Treasure(Board panel)
+    {
+        var card = panel.Group(0, CardPlace, CardWidth, CardHeight);
+        var view = card.Object.Add<LaJiJiesuanItem>();
+        (view.QualityFramesA, view.QualityFramesB) = (Boxes.FishCards, Marks.StarRows);
+        view.FrameA = card.Image(Boxes.FishCards[0], 0, CardPlace, CardWidth, CardHeight);
+        view.Icon = card.Image(PicturePaths.Icon("treasure"), 0, CardPlace + 70, 340, 272);
+        view.NameText = card.DarkChip("漂流瓶", 0, CardPlace - 100, 290, 72, 42);
+        view.FrameB = card.Stars(1, 0, CardPlace - 178, 62);
+        return card.Hidden();
+    }
+}

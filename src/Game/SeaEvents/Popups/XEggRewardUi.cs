@@ -1,0 +1,36 @@
+namespace Game.SeaEvents.Popups;
+
+/// <summary>Shows what was won at an event: money, or a new look for a part of the village. The event itself has given it.</summary>
+public sealed class XEggRewardUi : Component
+{
+    Action? onClose;
+
+    public static void ShowMoney(long amount, Action? onClose)
+    {
+        var view = Open(onClose);
+        view.MoneyGroup.SetActive(true);
+        view.AmountText.Value = GameUtils.FormatBigNumber(amount);
+    }
+
+    public static void ShowSkin(string description, Action? onClose)
+    {
+        var view = Open(onClose);
+        view.SkinGroup.SetActive(true);
+        view.DescText.Value = description;
+    }
+
+    static EggRewardUi Open(Action? onClose)
+    {
+        var panel = GameUtils.OpenPanel<XEggRewardUi>(XGameConsts.UiEggReward);
+        panel.onClose = onClose;
+        var view = panel.Object.Get<EggRewardUi>()!;
+        view.ConfirmButton.Clicked += panel.Close;
+        return view;
+    }
+
+    void Close()
+    {
+        Object.Destroy();
+        onClose?.Invoke();
+    }
+}

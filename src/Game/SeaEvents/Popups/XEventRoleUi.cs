@@ -1,0 +1,26 @@
+namespace Game.SeaEvents.Popups;
+
+/// <summary>Hangs over somebody with a story, and lets the player hear it.</summary>
+public sealed class XEventRoleUi : Component
+{
+    EventRoleUi view = null!;
+    SceneObject place = null!;
+
+    /// <summary>It goes away with the place.</summary>
+    public static void Show(SceneObject place) => GameUtils.OpenPanel<XEventRoleUi>(XGameConsts.UiEventRole).place = place;
+
+    protected override void Started()
+    {
+        view = Object.Get<EventRoleUi>()!;
+        view.BubbleButton.Clicked += XGameEventUi.Show;
+        Follow();
+    }
+
+    protected override void Frame()
+    {
+        if (place.IsAlive()) Follow();
+        else Object.Destroy();
+    }
+
+    void Follow() => view.Anchor.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(place.Position), 0);
+}

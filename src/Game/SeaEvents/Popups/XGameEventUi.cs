@@ -1,0 +1,52 @@
+namespace Game.SeaEvents.Popups;
+
+/// <summary>Somebody tells a small story, the player says how it goes on, and both are glad.</summary>
+public sealed class XGameEventUi : Component
+{
+    GameEventUi view = null!;
+    long money;
+
+    public static void Show() => GameUtils.OpenPanel<XGameEventUi>(XGameConsts.UiGameEvent);
+
+    protected override void Started()
+    {
+        view = Object.Get<GameEventUi>()!;
+        view.CloseButton.Clicked += Close;
+        view.ConfirmButton.Clicked += Confirm;
+        view.ResultPage.SetActive(false);
+        if (XStaticMgr.Instance.GetEventRow(FishLogic.GetReadyEventIndex()) is { } story) Tell(story);
+        XMainGameNew.Instance.SetMainEnterShown(false);
+    }
+
+    void Tell(EventRow story)
+    {
+        view.NameText.Value = story.Name;
+        view.Portrait.Sprite = Resources.Load<Sprite>(XGameConsts.StorytellerPictures + story.Role);
+        view.EventText.Value = story.Description;
+        (view.OptionAText.Value, view.OptionBText.Value) = (story.FirstChoiceLabel, story.SecondChoiceLabel);
+        view.OptionAButton.Clicked += () => Choose(0, story.FirstChoiceResult, story.FirstChoiceMoney);
+        view.OptionBButton.Clicked += () => Choose(1, story.SecondChoiceResult, story.SecondChoiceMoney);
+    }
+
+    void Choose(int choice, string result, long reward)
+    {
+        if (FishLogic.ClaimEventReward(choice) != 0) return;
+        money = reward;
+        XMainGameNew.Instance.ShownCoins += money;
+        view.DescText.Value = result.Replace("&", $"<color=#2C8A2E>{GameUtils.FormatBigNumber(money)}</color>");
+        view.ChoicePage.SetActive(false);
+        view.ResultPage.SetActive(true);
+    }
+
+    void Confirm()
+    {
+        if (money > 0) XMainGameNew.Instance.PlayCoinFly();
+        Close();
+    }
+
+    void Close()
+    {
+        Object.Destroy();
+        XMainGameNew.Instance.SetMainEnterShown(true);
+    }
+}
