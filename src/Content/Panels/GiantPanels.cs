@@ -17,7 +17,7 @@ static class GiantPanels
     {
         var panel = root.Panel();
         var view = root.Add<SuperBigUi>();
-        panel.PanelBox("巨物", 0, -56, 1008, 1620, out view.CloseButton, waves: false);
+        panel.PanelBox("巨物", 0, -8, 1008, 1524, out view.CloseButton, waves: false);
 
         panel.Image(Boxes.Sky, 0, 480, 908, 330);
         var host = panel.Group(-250, 490, 124, 124);
@@ -28,7 +28,7 @@ static class GiantPanels
 
         panel.Heading("已捕获", 0, 262, 908);
         for (var i = 0; i < GiantModels.Ids.Count(); i++) panel.Waiting(i);
-        view.ListContent = panel.CardList(3, 0, -300, 908, 1060).Content.Object;
+        view.ListContent = panel.CardList(3, 0, -223, 908, 906).Content.Object;
         view.ItemTemplate = Giant(panel);
     }
 
@@ -49,7 +49,6 @@ static class GiantPanels
         view.Back = item.Image(Boxes.Frames[0], 0, 30, 240, 190);
         view.Icon = item.Image(PicturePaths.Fish(40001), 0, 30, 230, 184);
         view.NameText = item.Text("蓝鲸", 0, -98, 260, 56);
-        view.Badge = item.Dot(130, 128).Object;
         return item.Hidden();
     }
 
@@ -61,21 +60,22 @@ static class GiantPanels
         HudParts.StaffButtons(bottom, view);
         HudParts.Loudspeaker(bottom, view);
 
-        var progress = new Board(root).Box(Boxes.Strip, 0, 560, 480, 130);
+        var progress = new Board(root).Box(Boxes.Strip, 0, 560, 480, 92);
         view.ProgressGroup = progress.Object;
-        progress.Sticker("giant", -206, 566, 112);
-        view.ProgressBar = progress.Gauge(Boxes.BarGreen, 40, 566, 360, 52);
-        view.ProgressText = progress.Text("0/2.7万", 40, 566, 340, 52, 32).OnWood();
+        progress.Sticker("giant", -206, 562, 112);
+        view.ProgressBar = progress.Gauge(Boxes.BarGreen, 40, 563, 360, 52);
+        view.ProgressText = progress.Text("0/2.7万", 40, 563, 340, 52, 32).OnWood();
 
         view.PondButton = bottom.HudButton("fish", "鱼塘", 446, -838, 148);
         var pond = bottom.On(view.PondButton);
         view.PondRedDot = pond.Dot(508, -776).Object;
         view.PondArrow = pond.UpgradeArrow(508, -776, 70).Object;
 
-        view.BoostButton = right.HudButton("super-speed", "巨物加速", 458, -622, 132);
-        var boost = right.Group(458, -520, 140, 60);
-        view.BoostFill = boost.Bar(Boxes.BarGold, 458, -520, 140, 44);
-        view.BoostTimeText = boost.Text("03:00", 458, -520, 130, 44, 28).OnWood();
+        view.BoostButton = right.HudButton("attr-scoop", "超级捕捞", 458, -622, 132);
+        var boost = right.Box(Boxes.HudTile, 458, -622, 132, 132);
+        boost.Sticker("attr-scoop", 458, -596, 92);
+        view.BoostFill = boost.Bar(Boxes.BarGold, 458, -666, 132, 40);
+        view.BoostTimeText = boost.Text("03:00", 458, -666, 120, 40, 32).OnWood();
         view.BoostGroup = boost.Hidden();
     }
 }

@@ -42,7 +42,7 @@ static class Offers
         var view = root.Add<SpeedUpUi>();
         (view.WorkersGroup, view.WorkersText, view.WorkersStartButton) = Boost(panel, "超级加速", "super-speed", out view.WorkersCloseButton);
         (view.HallGroup, view.HallText, view.HallStartButton) = Boost(panel, "宣传推广", "promotion", out view.HallCloseButton);
-        (view.GiantGroup, view.GiantText, view.GiantStartButton) = Boost(panel, "巨物加速", "giant", out view.GiantCloseButton);
+        (view.GiantGroup, view.GiantText, view.GiantStartButton) = Boost(panel, "超级捕捞", "attr-scoop", out view.GiantCloseButton);
     }
 
     static (SceneObject, Text, Button) Boost(Board panel, string title, string icon, out Button close)

@@ -106,7 +106,7 @@ static class Stories
         view.MoneyGroup = money.Object;
         view.AmountText = money.Amount("5万", 0, 180, 680);
         var skin = card.Group(0, 180, 260, 260);
-        skin.Icon("loudspeaker", 0, 180, 240);
+        skin.Icon("gift", 0, 180, 240);
         view.SkinGroup = skin.Hidden();
         view.DescText = card.Text("", 0, -80, 660, 220, 42).Wrapped();
         view.ConfirmButton = panel.Button(Boxes.Green, "收下", 0, -440, 460, 140, 60);

@@ -8,6 +8,7 @@ static class TreasureHaul
 {
     const float CardWidth = 360, CardHeight = 495, CardPlace = -330;
     const int Places = 3;
+    const float PlaceY = 390;
 
     public static void Build(SceneObject root)
     {
@@ -15,11 +16,13 @@ static class TreasureHaul
         var view = root.Add<LaJiJieSuanUi>();
         panel.Rays(0, CardPlace, 2300);
         panel.PanelBox("海兽的宝物", 0, 400, 1008, 580);
-        view.Slots = [.. Enumerable.Range(0, Places).Select(i => SettlementPanel.Slot(panel, (i - 1) * 304, 390, "treasure"))];
-        view.Highlight = panel.Group(0, 0, 0, 0).Object;
+        for (var i = 0; i < Places; i++) SettlementPanel.Slot(panel, PlaceX(i), PlaceY, "treasure");
+        view.Slots = [.. Enumerable.Range(0, Places).Select(i => panel.Group(PlaceX(i), PlaceY, 0, 0).Object)];
         Sum(panel, view);
         view.ItemTemplate = Treasure(panel);
     }
+
+    static float PlaceX(int i) => (i - 1) * 304;
 
     static void Sum(Board panel, LaJiJieSuanUi view)
     {

@@ -37,12 +37,10 @@ public sealed class XLaJiJieSuanUi : Component
         {
             var item = MakeItem(treasure);
             XSound.PlayUi(XGameConsts.SoundCommon);
-            view.Highlight.SetActive(true);
             item.LocalScale = Vector3.Zero;
             yield return Wait.For(item.ScaleTo(LargeScale, GrowSeconds).With(Ease.OutBack).InRealTime());
             yield return Wait.RealSeconds(LookSeconds);
 
-            view.Highlight.SetActive(false);
             item.SetParent(slot, keepWorldPose: true);
             item.ScaleTo(SmallScale, PlaceSeconds).InRealTime();
             item.MoveLocalTo(Vector3.Zero, PlaceSeconds).InRealTime();

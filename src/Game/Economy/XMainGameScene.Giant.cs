@@ -125,11 +125,23 @@ public sealed partial class XMainGameScene
         chest.Position = mouth.Position;
         chest.Rotation = Angles.Yaw(mouth.Euler.Y);
         chest.GetInChildren<XIPoint>()!.ClickHandler = _ => OpenChests();
+        var badge = GameUtils.Instantiate(XGameConsts.UiRedPoint3d)!; // a boat may come to lie over the chest
+        badge.SetParent(chest);
+        badge.LocalPosition = new Vector3(0, 0.95f, 0);
         giantDrops[reward] = chest;
-        chest.MoveTo(new Vector3(
-            View.SeaCameraBase.X + GameUtils.RandomBetween(-0.5f, 0.5f), 0,
-            GameUtils.RandomBetween(GetGiantLimitZ(), CurrentSeaData.BackPoint.Position.Z)), 0.3f);
+        chest.MoveTo(FreeWater(), 0.3f);
     }
+
+    /// <summary>A place in the middle lane far from all boats, and not behind the loudspeaker.</summary>
+    Vector3 FreeWater()
+    {
+        const int Tries = 10;
+        return Enumerable.Range(0, Tries).Select(_ => new Vector3(
+            View.SeaCameraBase.X + GameUtils.RandomBetween(-0.5f, 0.5f), 0,
+            GameUtils.RandomBetween(GetGiantLimitZ(), CurrentSeaData.BackPoint.Position.Z + 1))).MaxBy(DistanceToBoats);
+    }
+
+    float DistanceToBoats(Vector3 place) => PondWorkers.Values.Select(boat => Vector3.Distance(boat.Object.Position, place)).DefaultIfEmpty().Min();
 
     /// <summary>A single treasure tells its story; several are settled together.</summary>
     void OpenChests()

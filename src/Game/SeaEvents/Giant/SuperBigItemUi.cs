@@ -5,7 +5,6 @@ public sealed class SuperBigItemUi : Component
 {
     public Image Icon = null!;
     public Text NameText = null!;
-    public SceneObject Badge = null!;
     public new Image Frame = null!;
     public Image Back = null!;
 
