@@ -62,7 +62,7 @@ void MeasureMemory()
 // The runtime improves code that is often used, some seconds after its first use.
 static void WarmUp(Action frame)
 {
-    for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < 10;) frame();
+    for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < 5;) frame();
 }
 
 void MeasureLogic()
@@ -80,7 +80,7 @@ void MeasureLogic()
 
 void MeasureDrawing(string name)
 {
-    for (var i = 0; i < 30; i++) window.Frame(Frame);
+    WarmUp(() => window.Frame(Frame));
     var whole = Timing.Of(() => window.Frame(Frame));
     BareTriangles.Show(BareTriangles.Collect(), Camera.Main!);
     for (var i = 0; i < 30; i++) window.Frame(Frame);
