@@ -44,7 +44,7 @@ static class NetTripHud
     {
         var area = screen.Group(0, 0, Screen.Width, Screen.Height);
         area.Object.Add<Image>().Colour = Colour.Clear;
-        return area.Hidden().Add<XIPoint>();
+        return area.Object.Add<XIPoint>();
     }
 
     static void Counter(Board screen, SaWangBuLaoUi view)

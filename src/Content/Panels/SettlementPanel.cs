@@ -94,7 +94,7 @@ static class SettlementPanel
         (view.QualityImageA, view.QualityImageA2) = (view.UnplacedFrame.Get<Image>()!, view.PlacedFrame.Get<Image>()!);
         view.FishIcon = card.On(view.QualityImageA2).Image(PicturePaths.Fish(1), 0, 198, 365, 292);
         view.CardImage = card.Image(PicturePaths.Icon("rare-fish"), 0, 196, 200, 200);
-        view.StandWindow = card.StandWindow(0, 200, 340, 290, viewHeight: 1.3f);
+        view.StandWindow = card.StandWindow(0, 200, 340, 290, viewHeight: 1.12f);
 
         card.Image(Boxes.ChipDark, 0, 22, 282, 78);
         view.SlotNameText = card.Text("<color=#45C8FF>大黄鱼</color>", 0, 22, 262, 78, 50);

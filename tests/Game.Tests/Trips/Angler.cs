@@ -21,7 +21,7 @@ static class Angler
         for (var left = LongestSeconds; left > 0; left -= PressSeconds)
         {
             if (Hud!.NewTripButton.Object.IsActive || Settlement is { CollectButton: { Enabled: true, Object.IsActive: true } }) return;
-            if (wins && Hud.TouchArea.Object.IsActive && Hud.TimingSlider.Handle!.LocalPosition.X < Hud.BandMarker.Object.LocalPosition.X) Tap(Hud.TouchArea);
+            if (wins && Hud.TimingPanel.IsActive && Hud.TimingSlider.Handle!.LocalPosition.X < Hud.BandMarker.Object.LocalPosition.X) Tap(Hud.TouchArea);
             else if (Settlement is { } settlement) Read(settlement);
             Testing.Player.Wait(PressSeconds);
         }

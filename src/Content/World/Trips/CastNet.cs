@@ -20,10 +20,12 @@ static class CastNet
     static readonly string[] places = [.. Enumerable.Range(0, Places).Select(i => $"fish {i}")];
 
     /// <param name="boat">from where it is thrown, seen from the net</param>
-    public static SaWangBuLaoNet Add(SceneObject parent, Vector3 middle, Vector3 boat, SceneObject hands)
+    public static SaWangBuLaoNet Add(SceneObject place, Vector3 middle, Vector3 boat, SceneObject hands)
     {
-        var thing = parent.AddPart("net", middle);
+        var reel = place.AddPart("reel");
+        var thing = reel.AddPart("net", middle);
         var net = thing.Add<SaWangBuLaoNet>();
+        (net.Reel, net.HaulWay) = (reel, boat with { Y = 0 } * 0.42f);
         var shape = net.Shape = thing.Add<YuwangComp>();
         net.Skins = thing.Add<Materials>();
         net.Skins.List = [Models.Mesh(BuildWeb, LightWood.Mix(Cream, 0.6f)), Models.Mesh(BuildWeb, Tile.Mix(Cream, 0.3f))];
@@ -38,9 +40,9 @@ static class CastNet
 
         net.NetAnimator = thing.Add<Animator>();
         net.NetAnimator.Clips = [Fly(boat), Sink, Calm, Fight, Rise, Hang];
-        net.CastSplash = NetWater.AddCastSplash(parent, middle, Radius);
-        net.InWaterEffect = NetWater.AddFoam(parent, middle, Radius);
-        net.LiftEffect = NetWater.AddPour(parent, middle);
+        net.CastSplash = NetWater.AddCastSplash(reel, middle, Radius);
+        net.InWaterEffect = NetWater.AddFoam(reel, middle, Radius);
+        net.LiftEffect = NetWater.AddPour(reel, middle);
         return net;
     }
 

@@ -46,7 +46,7 @@ static class NetTripScene
         view.RippleTemplate = NetWater.AddRipple(place);
         view.SplashTemplate = NetWater.AddSplash(place);
         view.RippleAreas = [AddArea(place, new(2.4f, 0, 2))];
-        view.SplashAreas = [AddArea(place, new(2, 0, 1.8f))];
+        view.SplashAreas = [AddArea(view.Nets[0].Reel, new(2, 0, 1.8f))];
 
         if (PlayerDataRegistry.Instance.Profile == null) return; // somebody only looks at it
         var trip = place.Add<XBuLaoOneNew>();

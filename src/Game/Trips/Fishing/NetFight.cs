@@ -15,7 +15,9 @@ public sealed class NetFight(BuLaoHardRow rules, bool canLose)
     public bool IsWon { get; private set; }
 
     public bool IsInZone => rules.ZoneLow <= Height && Height <= rules.ZoneHigh;
-    public int SecondsLeft => (int)(rules.PullSeconds - elapsed + 1);
+    /// <summary>Share of the time that is over.</summary>
+    public float Progress => Math.Min(1, elapsed / rules.PullSeconds);
+    public int SecondsLeft => (int)MathF.Ceiling(rules.PullSeconds - elapsed);
 
     /// <summary>One frame.</summary>
     public void Step(float seconds, bool isPressed)

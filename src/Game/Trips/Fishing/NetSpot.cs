@@ -47,8 +47,18 @@ public sealed class NetSpot : Component
         Motion.CrossFade(hard ? XGameConsts.AnimNetFights : XGameConsts.AnimNetCalm, HangFade);
     }
 
+    /// <summary>0 where it was cast, 1 beside the boat.</summary>
+    public void HaulIn(float share) => Net.Reel.LocalPosition = Net.HaulWay * share;
+
     /// <summary>Ends when the net is in the air, full or without the fish.</summary>
     public Routine Lift(bool full) => StartRoutine(full ? LiftFull() : LiftEmpty());
+
+    /// <summary>Nothing is left in the net.</summary>
+    public void Rest()
+    {
+        Motion.Enabled = false;
+        Net.LiftEffect.SetActive(false);
+    }
 
     IEnumerator<Wait?> RunCast(FishLogic.NetCatchResult haul, int eventFishId)
     {

@@ -4,6 +4,12 @@ namespace Game.Trips.Fishing;
 public sealed class SaWangBuLaoNet : Component
 {
     public Animator NetAnimator = null!;
+
+    /// <summary>Moves the net and the water around it towards the boat.</summary>
+    public SceneObject Reel = null!;
+
+    /// <summary>How far it can be hauled in.</summary>
+    public Vector3 HaulWay;
     public YuwangComp Shape = null!;
 
     /// <summary>The second one is that of an empty net.</summary>

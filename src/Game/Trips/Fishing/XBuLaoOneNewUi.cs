@@ -68,7 +68,8 @@ public sealed class XBuLaoOneNewUi : Component
     IEnumerator<Wait?> Fight(NetFight fight)
     {
         var water = XSound.PlayKept(XGameConsts.SoundBigWater, 1, loop: true);
-        foreach (var part in new[] { view.TimingPanel, view.HoldHint, view.TouchArea.Object }) part.SetActive(true);
+        view.TimingPanel.SetActive(true);
+        view.HoldHint.SetActive(true);
         while (!fight.IsOver)
         {
             ShowFight(fight);
@@ -76,7 +77,6 @@ public sealed class XBuLaoOneNewUi : Component
             fight.Step(Time.Delta, isPressed);
             isPressed = false;
         }
-        view.TouchArea.Object.SetActive(false);
         water?.Destroy();
         XSound.Play(fight.IsWon ? XGameConsts.SoundWin : XGameConsts.SoundFail);
     }
@@ -88,10 +88,13 @@ public sealed class XBuLaoOneNewUi : Component
         view.OutOfBandMark.SetActive(!fight.IsInZone);
         GameUtils.SetTextIfChanged(view.CountdownText, $"{fight.SecondsLeft}");
         trip.Spot.Shake(hard: fight.IsInZone);
+        trip.Spot.HaulIn(fight.Progress);
     }
 
+    /// <summary>Anywhere on the sea.</summary>
     void Press()
     {
+        if (view.CastButton.Object.IsActive) view.CastButton.Click();
         if (fight is not { IsOver: false }) return;
         isPressed = true;
         XSound.Play(XGameConsts.SoundDa);
@@ -126,6 +129,7 @@ public sealed class XBuLaoOneNewUi : Component
         }
         pulse.Kill();
         view.PulseTarget.LocalScale = Vector3.One;
+        trip.Spot.Rest();
         XGetFishJieSuanUi.Show(isPit: false, ids, trip.Catch.Weight, cost: 0, trip.Catch.Payout, trip.Leave);
     }
 
