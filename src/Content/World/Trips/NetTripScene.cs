@@ -98,7 +98,7 @@ static class NetTripScene
         BoatModels.Build(hull, PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.FishPondId)?.Level ?? 2);
         Ripples.Add(hull, new(1, 1.4f), 0.5f, 3.3f, 2);
         var fisher = hull.Get<WorkerShip>()!.Seat.AddPart("fisher");
-        Person.Add(fisher, Headgear.Cap, Wardrobe.Clothes(1, 1, 1, 2, 1));
+        Person.Add(fisher, Headgear.Cap, Wardrobe.Clothes(1, 5, 1, 2, 1));
         view.Fisher = Person.Animate(fisher, PersonClips.Stand(), PersonClips.CastNet, PersonClips.Pull, PersonClips.Cheer with { Name = XGameConsts.AnimCheer });
     }
 
