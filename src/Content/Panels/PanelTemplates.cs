@@ -15,6 +15,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiUnlockFish, NewFishPanel.Build);
         Add(XGameConsts.UiUnlockSea, NewSeaBanner.Build);
         Add(XGameConsts.UiZhanLanGuan, AquariumHud.Build);
+        Add(XGameConsts.UiXiYou, RareFishCard.Build);
         Add(XGameConsts.UiFishStore, FishStorePanel.Build);
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiSaWangBuLao, NetTripHud.Build);

@@ -56,7 +56,7 @@ public sealed partial class XZhanlanguanScene
             || GameUtils.PickRandom(PlacesOf(stand.View.DropPointsRoot), 1) is not [var place]
             || GameUtils.Instantiate(XGameConsts.ShowroomMoneyModel) is not { } drop) return;
         drop.Position = place + new Vector3(GameUtils.RandomBetween(-Scatter, Scatter), 0, GameUtils.RandomBetween(-Scatter, Scatter));
-        drop.LocalScale = Vector3.Zero;
+        (drop.LocalRotation, drop.LocalScale) = (Angles.Yaw(GameUtils.RandomBetween(0, 360)), Vector3.Zero);
         drop.ScaleTo(1, PopSeconds).With(Ease.OutBack);
         drop.GetInChildren<XIPoint>()!.ClickHandler = _ => PickUp(stand, drop.Position);
         stand.Drops.Add(drop);

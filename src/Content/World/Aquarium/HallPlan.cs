@@ -32,7 +32,7 @@ static class HallPlan
         [new(-1.35f, 0, -TankDepth / 2 - 0.75f), new(1.2f, 0, -TankDepth / 2 - 0.75f), new(-side * (TankWidth / 2 + 0.6f), 0, 0.1f)];
 
     /// <summary>Before a tank; coins scatter around them.</summary>
-    public static readonly Vector3[] DropPoints = [new(-0.9f, 0, -TankDepth / 2 - 1.2f), new(0, 0, -TankDepth / 2 - 1.35f), new(0.9f, 0, -TankDepth / 2 - 1.2f)];
+    public static readonly Vector3[] DropPoints = [new(-0.9f, 0, -TankDepth / 2 - 0.95f), new(0, 0, -TankDepth / 2 - 1), new(0.9f, 0, -TankDepth / 2 - 0.95f)];
 
     public static IEnumerable<Vector3> InnerPoints => Enumerable.Range(0, 6).Select(i => new Vector3(i % 2 == 0 ? -0.5f : 0.5f, 0, -9 + i * 2.4f));
 

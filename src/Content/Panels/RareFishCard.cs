@@ -1,0 +1,29 @@
+namespace Content.Panels;
+
+/// <summary>A rare fish that a trip has brought. The card is drawn smaller than it will be when it has popped up.</summary>
+static class RareFishCard
+{
+    public static void Build(SceneObject root)
+    {
+        var panel = root.Screen(Layers.Panels);
+        panel.Box(Boxes.Tip, 0, 0, Screen.Width + 80, Screen.Height + 80).Object.Get<Image>()!.Colour = Colours.Feast;
+        var view = root.Add<XiYouUi>();
+        panel.Rays(0, 180, 2300);
+
+        var card = panel.Group(0, 120, 540, 720);
+        view.PopRoot = card.Object;
+        card.Object.LocalScale = new Vector3(0.4f);
+        card.Box(Boxes.Gold, 0, 120, 540, 720);
+        var story = card.Box(Boxes.Card, 0, -116, 492, 200);
+        view.DescText = story.Text("", 0, -116, 450, 170, 28).Soft().Regular().Wrapped();
+        view.Effect = card.RayBurst(0, 210, 900);
+        view.CoverImage = card.Icon("rare-fish", 0, 210, 340);
+        view.CoverImage.Colour = Colours.Brown; // whatever it shows, one sees only its shape
+
+        var fish = card.Group(0, 210, 0, 0);
+        view.IconImage = fish.Image(PicturePaths.Fish(20001), 0, 190, 420, 336);
+        view.NameText = fish.TitleBoard("锦鲤", 0, 470, 400).Object.GetInChildren<Text>()!;
+        view.CloseButton = fish.Button(Boxes.Green, "收下", 0, -330, 320, 100);
+        view.RevealGroup = fish.Object;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class WalkerTests : IDisposable
+{
+    public void Dispose() => Stage.Clear();
+
+    static void Put(float x, float z, float width, float depth) =>
+        new SceneObject("box") { LocalPosition = new(x, 0, z) }.Add<Obstacle>().Size = new(width, depth);
+
+    static Walker Send(Vector3 from, Vector3 to)
+    {
+        var walker = new SceneObject("walker") { LocalPosition = from }.Add<Walker>();
+        (walker.MaxSpeed, walker.Destination, walker.CanMove) = (2, to, true);
+        return walker;
+    }
+
+    [Fact]
+    public void AWalkerFindsTheShortWayAroundEverything()
+    {
+        Put(0, 0, 6, 2);
+        Put(2, 3, 6, 1);
+        var walker = Send(new(0, 0, -3), new(1, 0, 6));
+        for (var seconds = 0; !walker.HasArrived; seconds++)
+        {
+            Assert.True(seconds < 8, "It takes too long.");
+            for (var i = 0; i < 60; i++)
+            {
+                Stage.Frame(1 / 60.0);
+                Assert.True(Obstacle.IsFree(walker.Object.Position));
+            }
+        }
+        Assert.True(Vector3.Distance(walker.Object.Position, new(1, 0, 6)) < 0.2f);
+    }
+
+    [Fact]
+    public void TwoWhoMeetStepAside()
+    {
+        Walker one = Send(new(0, 0, -4), new(0, 0, 4)), other = Send(new(0, 0, 4), new(0, 0, -4));
+        var nearest = float.MaxValue;
+        for (var i = 0; i < 360; i++)
+        {
+            Stage.Frame(1 / 60.0);
+            nearest = MathF.Min(nearest, Vector3.Distance(one.Object.Position, other.Object.Position));
+        }
+        Assert.True(one.HasArrived && other.HasArrived);
+        Assert.True(nearest > 0.4f, $"They came as near as {nearest}.");
+    }
+
+    [Fact]
+    public void NobodyArrivesInsideABox()
+    {
+        Put(0, 0, 2, 2);
+        var walker = Send(new(0, 0, -4), default);
+        for (var i = 0; i < 200; i++) Stage.Frame(1 / 60.0);
+        Assert.False(walker.HasArrived);
+        Assert.True(Obstacle.IsFree(walker.Object.Position));
+    }
+}
