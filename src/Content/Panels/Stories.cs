@@ -102,13 +102,14 @@ static class Stories
         panel.Rays(0, 100, 1900);
         var card = panel.Box(Boxes.Gold, 0, 100, 760, 700);
         card.TitleBoard("恭喜获得", 0, 444);
-        var money = card.Group(0, 180, 700, 160);
+        var money = card.Group(0, 100, 700, 600);
         view.MoneyGroup = money.Object;
-        view.AmountText = money.Amount("5万", 0, 180, 680);
-        var skin = card.Group(0, 180, 260, 260);
-        skin.Icon("gift", 0, 180, 240);
+        money.Icon("coin", 0, 190, 240);
+        view.AmountText = money.Text("5万", 0, -60, 680, 150, 108);
+        var skin = card.Group(0, 100, 700, 600);
+        skin.Icon("gift", 0, 190, 240);
+        view.DescText = skin.Text("可获得限定广播皮肤", 0, -60, 660, 200, 50).Wrapped();
         view.SkinGroup = skin.Hidden();
-        view.DescText = card.Text("", 0, -80, 660, 220, 42).Wrapped();
         view.ConfirmButton = panel.Button(Boxes.Green, "收下", 0, -440, 460, 140, 60);
     }
 }

@@ -57,8 +57,7 @@ public sealed partial class XMainGameScene
 
     void ShowGiant(string state)
     {
-        var row = Tables.GetSuperBigRow(Player.GiantCatch!.Stage)!;
-        var giant = GameUtils.Instantiate(Tables.GetFishRow(row.FishId)!.Model)!;
+        var giant = GameUtils.Instantiate(SuperBigLogic.CurrentSpecies!.Model)!;
         giant.SetParent(View.GiantPoints.GiantParent);
         GiantView = giant.Get<SuperBigComp>()!;
         giantAnimator = giant.GetInChildren<Animator>()!;

@@ -54,12 +54,12 @@ static class RoleModels
         person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
     }));
 
-    /// <summary>Half above the water, swimming in small circles.</summary>
+    /// <summary>Half above the water, swimming around the raft of the place.</summary>
     static void RegisterEventAnimal(string path, int fishId, float length) => Resources.Register<Template>(path, () => new(animal =>
     {
         var swimmer = animal.AddPart("swimmer", new(0, 0.05f, 0));
         var circling = swimmer.Add<Life.Circling>();
-        (circling.Radii, circling.Seconds) = (new(0.35f, 0.25f), 9);
+        (circling.Radii, circling.Seconds) = (new(0.95f, 0.8f), 14);
         FishModels.Build(swimmer, FishLooks.All[fishId]);
         swimmer.LocalScale = new(length / FishModels.Length);
         Life.Ripples.Add(animal, new(length * 0.7f), 0.7f, 2.6f, 2);

@@ -14,6 +14,12 @@ public static class SuperBigLogic
     /// <summary>It has had enough and has no treasure left.</summary>
     public static bool IsDone => IsReady && Player.GiantCatch!.PendingRewards.Count == 0;
 
+    /// <summary>The giant that is there, or else the next one; none after the last.</summary>
+    public static SuperBigRow? Current => Player.GiantCatch is { } giant ? Row(giant) : null;
+
+    /// <inheritdoc cref="Current"/>
+    public static FishRow? CurrentSpecies => Current is { } row ? XStaticMgr.Instance.GetFishRow(row.FishId) : null;
+
     /// <summary>How long until the next one can be met: 0 when it is there, none while there is no sign of it.</summary>
     public static int? SecondsToNext =>
         Player.GiantCatch is { StartTime: > 0 } giant ? Math.Max(0, giant.StartTime - TimeUtil.NowSeconds) : null;

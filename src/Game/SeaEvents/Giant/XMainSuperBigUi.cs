@@ -63,7 +63,7 @@ public sealed class XMainSuperBigUi : XMainUiBase
     {
         var head = Exiting ? null : XMainGameScene.Instance?.GetGiantAnchor();
         view.ProgressGroup.SetActive(head != null);
-        if (head == null || XStaticMgr.Instance.GetSuperBigRow(giant.Stage) is not { } row) return;
+        if (head == null || SuperBigLogic.Current is not { } row) return;
         view.ProgressGroup.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(head.Position) + new Vector2(0, HeightOverGiant), 0);
         view.ProgressBar.Value = (float)giant.Pulled / row.RequiredCatch;
         GameUtils.SetTextIfChanged(view.ProgressText, $"{GameUtils.FormatBigNumber(giant.Pulled)}/{GameUtils.FormatBigNumber(row.RequiredCatch)}");

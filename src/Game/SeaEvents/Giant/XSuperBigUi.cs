@@ -1,16 +1,13 @@
+using static Game.Core.XGameConsts;
+
 namespace Game.SeaEvents.Giant;
 
 /// <summary>The panel of the giants: when the next one comes, the way to it, and those already landed.</summary>
 public sealed class XSuperBigUi : Component
 {
-    const string Brown = "<color=#763301>", Green = "<color=#4D9D13>", Red = "<color=#DE0202>";
-
     SuperBigUi view = null!;
 
-    static GiantCatchState Giant => PlayerDataRegistry.Instance.GiantCatch!;
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
-    public static void Show() => GameUtils.OpenPanel<XSuperBigUi>(XGameConsts.UiSuperBig);
+    public static void Show() => GameUtils.OpenPanel<XSuperBigUi>(UiSuperBig);
 
     protected override void Started()
     {
@@ -18,8 +15,9 @@ public sealed class XSuperBigUi : Component
         view.CloseButton.Clicked += Close;
         view.StartButton.Clicked += AskToStart;
         view.RadarHost.Add<XWinSuperBigUi>().InPanel = true;
-        foreach (var id in Giant.CaughtList)
-            if (Tables.GetFishRow(id) is { } giant) AddToCollection(giant);
+        foreach (var id in PlayerDataRegistry.Instance.GiantCatch!.CaughtList)
+            if (XStaticMgr.Instance.GetFishRow(id) is { } giant) AddToCollection(giant);
+        XSound.PlayUi(SoundInterface);
         XMainGameNew.Instance.SetMainEnterShown(false);
     }
 
@@ -28,15 +26,13 @@ public sealed class XSuperBigUi : Component
         var left = SuperBigLogic.SecondsToNext;
         GameUtils.SetTextIfChanged(view.StatusText, left switch
         {
-            null => $"{Brown}{UiTexts.NoSeaBeastSignal}</color>",
-            0 => $"{Red}{UiTexts.SeaBeastReachable}</color>",
-            { } seconds => $"{Brown}【{NextName}】</color>{Green}{TimeUtil.FormatCountdown(seconds)} </color>{Brown}后抵达</color>",
+            null => $"{ColorRust}{UiTexts.NoSeaBeastSignal}{ColorEnd}",
+            0 => $"{ColorScarlet}{UiTexts.SeaBeastReachable}{ColorEnd}",
+            { } seconds => $"{ColorRust}【{SuperBigLogic.CurrentSpecies?.Name}】{ColorEnd}{ColorGreen}{TimeUtil.FormatCountdown(seconds)} {ColorEnd}{ColorRust}后抵达{ColorEnd}",
         });
         if (left == 0) UiGray.ClearGray(view.StartButton);
         else UiGray.SetGray(view.StartButton);
     }
-
-    static string NextName => Tables.GetSuperBigRow(Giant.Stage) is { } next ? Tables.GetFishRow(next.FishId)?.Name ?? "" : "";
 
     void AddToCollection(FishRow giant)
     {

@@ -11,42 +11,38 @@ public sealed class XWinSuperBigUi : Component
     Vector3 farAway;
     float untilCall;
 
-    /// <summary>Where the player looks at it anyway, it need not call.</summary>
+    /// <summary>There the player looks at it already: it neither calls nor leads anywhere.</summary>
     public bool InPanel { get; set; }
-
-    static SuperBigRow? NextGiant =>
-        PlayerDataRegistry.Instance.GiantCatch is { } giant ? XStaticMgr.Instance.GetSuperBigRow(giant.Stage) : null;
 
     protected override void Started()
     {
         view = Object.Get<WinSuperBigUi>()!;
-        view.Button.Clicked += () =>
-        {
-            if (!InPanel) XSuperBigUi.Show();
-        };
+        view.Button.Enabled = !InPanel;
+        view.Button.Clicked += XSuperBigUi.Show;
         farAway = view.Marker.LocalPosition;
-        if (NextGiant is { } next) view.Icon.Sprite = Resources.Load<Sprite>(XStaticMgr.Instance.GetFishRow(next.FishId)!.Icon);
+        if (SuperBigLogic.CurrentSpecies is { } next) view.Icon.Sprite = Resources.Load<Sprite>(next.Icon);
     }
 
     protected override void Frame()
     {
         var left = SuperBigLogic.SecondsToNext;
         var isDue = left == 0;
+        var calls = isDue && !InPanel;
         view.IdleGroup.SetActive(left == null);
         view.ScheduledGroup.SetActive(left != null);
         view.CountdownGroup.SetActive(left > 0);
         view.DueGroup.SetActive(isDue);
-        view.DueHint.SetActive(isDue && !DialogManager.HasOpenDialog);
+        view.DueHint.SetActive(calls && !DialogManager.HasOpenDialog);
         view.Sweep.LocalRotation *= Angles.FromEuler(new(0, 0, -(isDue ? SweepSpeedWhenDue : SweepSpeed) * Time.RealDelta));
         if (left is { } seconds) Approach(seconds);
-        if (isDue && !InPanel) Call();
+        if (calls) Call();
         else untilCall = 0;
     }
 
     void Approach(int seconds)
     {
         GameUtils.SetTextIfChanged(view.CountdownText, TimeUtil.FormatCountdown(seconds));
-        var way = NextGiant is { ArrivalSeconds: > 0 } next ? Math.Min((float)seconds / next.ArrivalSeconds, 1) : 0;
+        var way = SuperBigLogic.Current is { ArrivalSeconds: > 0 } next ? Math.Min((float)seconds / next.ArrivalSeconds, 1) : 0;
         view.Marker.LocalPosition = Vector3.Lerp(view.Target.LocalPosition, farAway, way);
     }
 

@@ -8,13 +8,13 @@ public sealed class XEggRewardUi : Component
     public static void ShowMoney(long amount, Action? onClose)
     {
         var view = Open(onClose);
-        view.MoneyGroup.SetActive(true);
         view.AmountText.Value = GameUtils.FormatBigNumber(amount);
     }
 
     public static void ShowSkin(string description, Action? onClose)
     {
         var view = Open(onClose);
+        view.MoneyGroup.SetActive(false);
         view.SkinGroup.SetActive(true);
         view.DescText.Value = description;
     }

@@ -15,6 +15,7 @@ public sealed class XGameEventUi : Component
         view.ConfirmButton.Clicked += Confirm;
         view.ResultPage.SetActive(false);
         if (XStaticMgr.Instance.GetEventRow(FishLogic.GetReadyEventIndex()) is { } story) Tell(story);
+        XSound.PlayUi(XGameConsts.SoundInterface);
         XMainGameNew.Instance.SetMainEnterShown(false);
     }
 
@@ -33,7 +34,7 @@ public sealed class XGameEventUi : Component
         if (FishLogic.ClaimEventReward(choice) != 0) return;
         money = reward;
         XMainGameNew.Instance.ShownCoins += money;
-        view.DescText.Value = result.Replace("&", $"<color=#2C8A2E>{GameUtils.FormatBigNumber(money)}</color>");
+        view.DescText.Value = result.Replace("&", XGameConsts.ColorGreen + GameUtils.FormatBigNumber(money) + XGameConsts.ColorEnd);
         view.ChoicePage.SetActive(false);
         view.ResultPage.SetActive(true);
     }

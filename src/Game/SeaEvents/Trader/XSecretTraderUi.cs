@@ -22,6 +22,7 @@ public sealed class XSecretTraderUi : Component
         view.ExtendButton.Clicked += () => WatchVideo(AnalyticsEvents.AdSeafoodPurchasePlusTwoMinutes, Extend);
         view.OfferGroup.SetActive(false);
         view.DealGroup.SetActive(false);
+        XSound.PlayUi(XGameConsts.SoundInterface);
         XMainGameNew.Instance.SetMainEnterShown(false);
     }
 

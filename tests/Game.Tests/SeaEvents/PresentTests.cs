@@ -1,0 +1,29 @@
+using Game.SeaEvents.Popups;
+
+namespace Game.Tests.SeaEvents;
+
+public sealed class PresentTests : NewGameTest
+{
+    /// <summary>Whoever won it at an event has it already; money for a code is given by its present.</summary>
+    [Fact]
+    public void APresentShowsWhatItIs_AndPaysAtMostOnce()
+    {
+        var closed = 0;
+        XEggRewardUi.ShowMoney(50_000, () => closed++);
+        Seconds(0.5);
+        var won = Stage.Find<EggRewardUi>()!;
+        Assert.Equal(("5万", false, 0), (won.AmountText.Value, won.DescText.Object.IsActive, Profile.Money));
+        Testing.Player.Tap(won.ConfirmButton);
+
+        XEggRewardUi.ShowSkin(UiTexts.LabourDaySpeakerSkin, () => closed++);
+        Seconds(0.5);
+        won = Stage.Find<EggRewardUi>()!;
+        Assert.Equal((UiTexts.LabourDaySpeakerSkin, false), (won.DescText.Value, won.AmountText.Object.IsActive));
+        Testing.Player.Tap(won.ConfirmButton);
+
+        XDuihuanMoneyUi.Show(MoneyGift.Code, 700, () => closed++);
+        Seconds(0.5);
+        Testing.Player.Tap(Stage.Find<DuihuanMoneyUi>()!.OkButton);
+        Assert.Equal((700, 3), (Profile.Money, closed));
+    }
+}
