@@ -131,16 +131,17 @@ public sealed partial class XMainGameScene
         chest.MoveTo(FreeWater(), 0.3f);
     }
 
-    /// <summary>A place in the middle lane far from all boats, and not behind the loudspeaker.</summary>
+    /// <summary>A place in the middle lane far from all boats, other chests and the mouth it comes from, and not behind the loudspeaker.</summary>
     Vector3 FreeWater()
     {
         const int Tries = 10;
         return Enumerable.Range(0, Tries).Select(_ => new Vector3(
             View.SeaCameraBase.X + GameUtils.RandomBetween(-0.5f, 0.5f), 0,
-            GameUtils.RandomBetween(GetGiantLimitZ(), CurrentSeaData.BackPoint.Position.Z + 1))).MaxBy(DistanceToBoats);
+            GameUtils.RandomBetween(GetGiantLimitZ(), CurrentSeaData.BackPoint.Position.Z + 1))).MaxBy(RoomAround);
     }
 
-    float DistanceToBoats(Vector3 place) => PondWorkers.Values.Select(boat => Vector3.Distance(boat.Object.Position, place)).DefaultIfEmpty().Min();
+    float RoomAround(Vector3 place) =>
+        PondWorkers.Values.Select(boat => boat.Object).Concat(giantDrops.Values).Min(each => Vector3.Distance(each.Position, place));
 
     /// <summary>A single treasure tells its story; several are settled together.</summary>
     void OpenChests()

@@ -80,7 +80,7 @@ public sealed class VisitorsTests : NewGameTest
         Seconds(10);
         Assert.Equal(2, giant.PendingRewards.Count);
         var (money, worth) = (Profile.Money, giant.PendingRewards.Sum(id => XStaticMgr.Instance.GetFishRow(id)!.Price));
-        Tap(Chest);
+        Testing.Player.TapAt(Testing.Player.PlaceOf(Chest));
         Seconds(5);
         Tap(Find<LaJiJieSuanUi>()!.TripleButton);
         Seconds(2);
