@@ -77,7 +77,7 @@ static class NetTripHud
         view.InBandMark = fight.Text("稳住！", 0, BarY - 84, 400, 80, 60).OnWood().Object;
         view.GoodTapEffect = slider.On(fish).StarBurst(0, BarY);
         view.GoodTapMark = Shout(fight, "好！", Colours.Quality[2]);
-        view.MissTapMark = Shout(fight, "偏了！", 0xFF9A86);
+        view.MissTapMark = Shout(fight, "哎呀！", 0xFF9A86);
         fight.Hidden();
 
         var hint = screen.Box(Boxes.Bubble, 0, -800, 820, 150);

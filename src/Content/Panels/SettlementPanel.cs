@@ -97,7 +97,7 @@ static class SettlementPanel
         view.StandWindow = card.StandWindow(0, 200, 340, 290, viewHeight: 1.12f);
 
         card.Image(Boxes.ChipDark, 0, 22, 282, 78);
-        view.SlotNameText = card.Text("<color=#45C8FF>大黄鱼</color>", 0, 22, 262, 78, 50);
+        view.SlotNameText = card.Text("<color=#45C8FF>大黄鱼</color>", 0, 22, 262, 78, 50).Cream();
         view.WeightText = card.Text("x 128斤", 0, -57, 300, 60, 42);
         view.NameText = piece.Text("<color=#45C8FF>大黄鱼</color>", 0, 430, 700, 110, 84).Outlined(Colours.Ink);
 

@@ -109,4 +109,14 @@ public sealed class NetTripTests : NewGameTest
         }
         Assert.Equal((true, false, false), (hard.IsOver, hard.IsWon, safe.IsOver));
     }
+
+    [Fact]
+    public void WhoPressesTooEarlyHasNotLostYet()
+    {
+        var fight = new NetFight(XStaticMgr.Instance.GetBuLaoHardRow(1)!, canLose: true);
+        while (!fight.IsInZone) fight.Step(1 / 60f, isPressed: true);
+        Assert.False(fight.IsOver);
+        for (var i = 0; i < 10; i++) fight.Step(1 / 60f, isPressed: true);
+        Assert.True(fight.IsOver);
+    }
 }

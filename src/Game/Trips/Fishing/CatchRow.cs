@@ -10,6 +10,9 @@ public readonly record struct CatchRow(FishRow Fish, int Weight)
     public bool IsRare => Fish.Kind == XGameConsts.FishKindRare;
     public bool IsGarbage => Fish.Kind == XGameConsts.FishKindGarbage;
 
+    /// <summary>Its card lies face down first.</summary>
+    public bool IsSurprise => IsRare || IsGarbage;
+
     /// <summary>Common fish first, each species once. They share the weight at random, and the last of them has the rest.</summary>
     public static List<CatchRow> Sort(IEnumerable<int> fishIds, int weight)
     {

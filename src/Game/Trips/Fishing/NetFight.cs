@@ -7,7 +7,7 @@ namespace Game.Trips.Fishing;
 public sealed class NetFight(BuLaoHardRow rules, bool canLose)
 {
     float elapsed;
-    bool hasBegun;
+    bool wasInZone, hasBegun;
 
     /// <summary>Of the float, 0 to 1. It begins high, so that there is time to see what to do.</summary>
     public float Height { get; private set; } = 0.9f;
@@ -32,8 +32,11 @@ public sealed class NetFight(BuLaoHardRow rules, bool canLose)
         if (Height is 0 or 1 && canLose) End(won: false);
     }
 
+    /// <summary>Until the float has come down to the zone a press does nothing, or whoever is eager would lose at once.</summary>
     float Move(bool isPressed)
     {
+        wasInZone |= IsInZone;
+        isPressed &= wasInZone;
         hasBegun |= isPressed;
         if (isPressed) return GameUtils.RandomBetween(rules.RiseMin, rules.RiseMax);
         return hasBegun ? -GameUtils.RandomBetween(rules.FallMin, rules.FallMax) : -rules.IdleFall;

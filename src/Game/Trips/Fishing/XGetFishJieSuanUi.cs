@@ -7,6 +7,7 @@ namespace Game.Trips.Fishing;
 public sealed partial class XGetFishJieSuanUi : Component
 {
     const string CardShakes = "getfish_show", RareAppears = "getfish_show_1", FishJumps = "getfish_show_2";
+    const string Unknown = "？？？";
 
     const float StartDelay = 0.5f, NextRowDelay = 0.15f, SoundDelay = 0.07f, LetterSeconds = 0.05f, FindButtonDelay = 0.5f;
 
@@ -60,12 +61,11 @@ public sealed partial class XGetFishJieSuanUi : Component
     IEnumerator<Wait?> Present(CatchRow row, SceneObject slot)
     {
         var item = CreateItem(row);
-        var isHidden = row.IsRare || row.IsGarbage;
-        if (!isHidden) Display(row, item.StandWindow);
+        if (!row.IsSurprise) Display(row, item.StandWindow);
         view.Backdrop.SetActive(true);
         item.Object.LocalScale = Vector3.Zero;
         yield return Wait.For(item.Object.ScaleTo(view.PopInScale, view.PopInDuration).With(Ease.OutBack));
-        if (isHidden) yield return Wait.For(StartRoutine(Reveal(row, item)));
+        if (row.IsSurprise) yield return Wait.For(StartRoutine(Reveal(row, item)));
         else
         {
             item.NameText.Object.SetActive(true);
@@ -83,15 +83,15 @@ public sealed partial class XGetFishJieSuanUi : Component
     GetFishJiesuanItem CreateItem(CatchRow row)
     {
         var item = GameUtils.Instantiate(view.ItemTemplate.Object).Get<GetFishJiesuanItem>()!;
-        var isHidden = row.IsRare || row.IsGarbage;
         var quality = Math.Clamp(row.Fish.Quality - 1, 0, item.QualitySpritesA.Length - 1);
         item.QualityImageA.Sprite = item.QualityImageA2.Sprite = item.QualitySpritesA[quality];
         item.QualityImageB.Sprite = item.QualitySpritesB[quality];
-        item.NameText.Value = item.SlotNameText.Value = nameColours[quality] + row.Fish.Name + XGameConsts.ColorEnd;
-        item.WeightText.Value = isHidden ? "" : $"x {row.Weight}斤";
+        item.NameText.Value = nameColours[quality] + row.Fish.Name + XGameConsts.ColorEnd;
+        item.SlotNameText.Value = row.IsSurprise ? Unknown : item.NameText.Value;
+        item.WeightText.Value = row.IsSurprise ? "" : $"x {row.Weight}斤";
         if (Resources.Load<Sprite>(row.Fish.Icon) is { } picture) item.FishIcon.Sprite = picture;
-        item.CardImage.Object.SetActive(isHidden);
-        item.Highlight.SetActive(!isHidden);
+        item.CardImage.Object.SetActive(row.IsSurprise);
+        item.Highlight.SetActive(!row.IsSurprise);
         foreach (var part in new[] { item.NameText.Object, item.RevealEffect, item.QualityBadge, item.PlacedFrame }) part.SetActive(false);
         return item;
     }
@@ -126,6 +126,7 @@ public sealed partial class XGetFishJieSuanUi : Component
         yield return Wait.RealSeconds(view.RevealTime);
         item.RevealEffect.SetActive(false);
         item.CardImage.Object.SetActive(false);
+        item.SlotNameText.Value = item.NameText.Value;
         isCardClosed = false;
         if (row.IsRare)
         {
