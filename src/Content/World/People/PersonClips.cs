@@ -137,7 +137,7 @@ static class PersonClips
     /// <summary>Heaves at the rope once.</summary>
     public static readonly Clip Pull = Move(XGameConsts.AnimPull, 0.36f, Tool.None,
         (0, holdingRope),
-        (0.35f, new() { Lean = -20, Nod = -10, Rise = -0.01f, BothArms = new(-38, -8), Stride = 20 }),
+        (0.35f, new() { Lean = -13, Nod = -4, Rise = -0.01f, BothArms = new(-38, -8), Stride = 20 }),
         (1, holdingRope)) with { Loops = false };
 
     // ---- on cards ----
