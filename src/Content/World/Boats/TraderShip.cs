@@ -9,6 +9,8 @@ static class TraderShip
 {
     const string Ship = "ship";
 
+    static readonly Colour purple = DarkRed.Mix(Cloth, 0.6f).Mix(Ink, 0.2f);
+
     static readonly Clip wait = new("idle", 4, (_, _) => { }, Loops: true);
     static readonly Clip enter = new("enter", 3, (parts, time) => Sail(parts, -(1 - Ease.OutQuad(time))));
     static readonly Clip exit = new("exit", 3, (parts, time) => Sail(parts, Ease.InQuad(time)));
@@ -24,7 +26,7 @@ static class TraderShip
         (rocking.Roll, rocking.Pitch) = (2.5f, 1.5f);
 
         var captain = hull.AddPart("captain", new(0.3f, 0.13f, 0.62f));
-        Person.Add(captain, Headgear.Grandfather, Wardrobe.Clothes(1, 6, 2, 7, 4));
+        Person.Add(captain, Headgear.StrawHat, [Ink, purple, Skin, purple, Ink]); // as on the panel of his offer
         Person.Animate(captain, PersonClips.Greet);
         trader.Add<Animator>().Clips = [wait, enter, exit];
     }));
