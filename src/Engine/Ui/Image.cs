@@ -14,10 +14,4 @@ public class Image : Graphic
 
     /// <summary>The look of what cannot be used now. It is only a look.</summary>
     public bool IsGrey { get; set; }
-
-    /// <summary>Takes over the sprite's own size.</summary>
-    public void UseNaturalSize()
-    {
-        if (Sprite != null) Rect.Size = Sprite.Size;
-    }
 }
