@@ -52,7 +52,7 @@ static class FishStorePanel
         view.IncomeText = card.Fact("展示", "96/秒", -214, -38, 400);
         view.PriceText = card.Fact("售价", "12.8万", 214, -38, 400);
         view.SellButton = card.Button(Boxes.Honey, "出售", -254, -136, 320, 104);
-        view.GoButton = card.Button(Boxes.Green, "去水族馆展示", 170, -136, 488, 104);
+        view.GoButton = card.Button(Boxes.Green, "去挑展台", 170, -136, 488, 104);
         view.HideButton = card.CloseButton(426, 172, 84);
         return Closed(card);
     }

@@ -4,6 +4,7 @@ namespace Game.Aquarium;
 public sealed class XFishStoreItemUi : Component
 {
     FishStoreItemUi view = null!;
+    string idText = "";
 
     /// <summary>None in an empty place.</summary>
     public FishRow? Fish { get; private set; }
@@ -15,7 +16,7 @@ public sealed class XFishStoreItemUi : Component
 
     public void Fill(int index, int fishId, bool canExpand)
     {
-        (Index, Fish) = (index, XStaticMgr.Instance.GetFishRow(fishId));
+        (Index, Fish, idText) = (index, XStaticMgr.Instance.GetFishRow(fishId), $"{fishId}");
         view.ExpandGroup.SetActive(canExpand);
         if (canExpand) AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdUnlockThreeSlots, AnalyticsEvents.AdFishStore);
         view.EmptyGroup.SetActive(Fish == null);
@@ -44,5 +45,5 @@ public sealed class XFishStoreItemUi : Component
             AnalyticsEvents.ShowRewardedVideo(() => OnExpand?.Invoke(), AnalyticsEvents.AdUnlockThreeSlots, AnalyticsEvents.AdFishStore);
     }
 
-    protected override void Frame() => view.RedDot.SetActive(Fish != null && XRedPoint.Instance.IsRed("rp_new_fish", $"{Fish.Id}"));
+    protected override void Frame() => view.RedDot.SetActive(Fish != null && XRedPoint.Instance.IsRed("rp_new_fish", idText));
 }

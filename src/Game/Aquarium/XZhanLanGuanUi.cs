@@ -196,10 +196,15 @@ public sealed class XZhanLanGuanUi : Component
     {
         if (Pointer.WentDown) press = GameUtils.IsPointerOverUi(Pointer.Position) ? null : Pointer.Position;
         else if (!Pointer.IsHeld) press = null;
-        if (press is not { } start || Vector2.Distance(start, Pointer.Position) <= SwipeLength) return;
-        var room = Pointer.Position.X <= start.X ? 1 : 0;
-        press = Pointer.Position;
-        if (room != Hall.CurrentRoom) GoToRoom(room);
+        var way = Pointer.Position - (press ?? Pointer.Position);
+        if (way.Length() > SwipeLength)
+        {
+            press = Pointer.Position;
+            var room = way.X <= 0 ? 1 : 0;
+            if (room != Hall.CurrentRoom) GoToRoom(room);
+            way = default;
+        }
+        Hall.PullRoom(way.X);
     }
 
     static void GoToRoom(int room)

@@ -36,9 +36,10 @@ public sealed partial class XZhanlanguanScene
     void SpawnDrops(bool fromStored)
     {
         foreach (var (id, room) in Player.Showrooms)
-            if (fromStored && room.StoredMoney > 0)
-                for (var left = CountDrops(room); left > 0; left--) SpawnDrop(id, alsoAtEmpty: true);
-            else if (room.IncomeRate > 0) SpawnDrop(id, alsoAtEmpty: false);
+        {
+            var isWaiting = fromStored && room.StoredMoney > 0;
+            for (var left = isWaiting ? CountDrops(room) : Math.Min(room.IncomeRate, 1); left > 0; left--) SpawnDrop(id, alsoAtEmpty: isWaiting);
+        }
 
         var seconds = GameUtils.RandomBetween(GameBalance.VisitorSpawnSecondsRange[0], GameBalance.VisitorSpawnSecondsRange[1]);
         dropTimer = XLater.Delay(() => SpawnDrops(fromStored: false), IsIncomeBoostActive ? seconds / GameBalance.IncomeBoostFactor : seconds);

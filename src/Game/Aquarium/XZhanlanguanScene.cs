@@ -6,12 +6,16 @@ namespace Game.Aquarium;
 /// </summary>
 public sealed partial class XZhanlanguanScene : Component
 {
-    const float SwitchSeconds = 2;
+    const float SwitchSeconds = 1.2f;
+
+    /// <summary>How quickly the camera gets to where it should be.</summary>
+    const float CameraPace = 5;
 
     readonly List<Stand> stands = [];
     readonly List<VisitorGroup> visitorGroups = [];
     ZhanlanguanScene view = null!;
     int switchTimer;
+    float pull;
 
     /// <summary>None while the player is elsewhere.</summary>
     public static XZhanlanguanScene? Instance { get; private set; }
@@ -27,12 +31,15 @@ public sealed partial class XZhanlanguanScene : Component
     /// <summary>The promotion runs.</summary>
     public static bool IsIncomeBoostActive => Player.Fish?.IncomeBoostEndTime >= TimeUtil.NowSeconds;
 
+    /// <summary>The room on view follows the finger, as far as there is another one on that side.</summary>
+    /// <param name="way">of the finger, to the right</param>
+    public void PullRoom(float way) => pull = way * Camera.Main!.Size * 2 / Screen.Height;
+
     /// <summary>Moves the camera to a room. Meanwhile nothing can be tapped.</summary>
     public void SwitchRoom(int room)
     {
         if (room == CurrentRoom) return;
         CurrentRoom = room;
-        view.CameraPivot.MoveTo(view.RoomViews[room], SwitchSeconds).With(Ease.OutCubic);
         XLater.Cancel(switchTimer);
         view.InputSystem.SetActive(false);
         switchTimer = XLater.Delay(() => view.InputSystem.SetActive(true), SwitchSeconds);
@@ -58,6 +65,14 @@ public sealed partial class XZhanlanguanScene : Component
         XGuide.Instance.Continue();
         foreach (var stand in stands) stand.Refresh();
         foreach (var group in visitorGroups) group.Refresh();
+        MoveCamera();
+    }
+
+    void MoveCamera()
+    {
+        var wanted = view.RoomViews[CurrentRoom];
+        wanted.X = Math.Clamp(wanted.X - pull, view.RoomViews[0].X, view.RoomViews[^1].X);
+        view.CameraPivot.Position = Vector3.Lerp(view.CameraPivot.Position, wanted, 1 - MathF.Exp(-CameraPace * Time.Delta));
     }
 
     protected override void Destroyed()
@@ -114,7 +129,10 @@ public sealed partial class XZhanlanguanScene : Component
     void InviteVisitors(int room)
     {
         ViewingSpot[] spots =
-            [.. view.Stands[room].SelectMany(stand => PlacesOf(stand.ViewingSpotsRoot).Select(place => new ViewingSpot(stand.Object.Position, place)))];
+        [
+            .. stands.Where(stand => stand.Room == room).SelectMany(stand => PlacesOf(stand.View.ViewingSpotsRoot)
+                .Select(place => new ViewingSpot(stand.View.Object.Position, place, () => stand.State == StandState.OnShow))),
+        ];
         var exits = PlacesOf(view.ExitPoints[room]);
         var inside = HasFishOnShow(room) ? PlacesOf(view.InnerPoints[room]) : exits;
         Invite(GameBalance.RegularVisitorCount, inside, () => HasFishOnShow(room));

@@ -9,12 +9,16 @@ public sealed class XvisitorAI : Component
     public IReadOnlyList<ViewingSpot> Spots { get; set; } = [];
     public IReadOnlyList<Vector3> Exits { get; set; } = [];
 
-    /// <summary>To any free place but the one where the visitor has just been.</summary>
+    /// <summary>
+    /// To any free place but the one where the visitor has just been. When there is no room around the fish, the rest of the hall
+    /// is worth a walk too.
+    /// </summary>
     public void GoToNextStand(bool run)
     {
         var left = spot;
         LeaveStand();
-        if (GameUtils.PickRandom([.. Spots.Where(each => !each.IsTaken && each != left)], 1) is not [var next])
+        ViewingSpot[] free = [.. Spots.Where(each => !each.IsTaken && each != left)];
+        if ((GameUtils.PickRandom([.. free.Where(each => each.HasFish)], 1) ?? GameUtils.PickRandom(free, 1)) is not [var next])
         {
             visitor.Wait(() => GoToNextStand(run: false));
             return;

@@ -61,7 +61,7 @@ static class AquariumScene
         var look = HallLook.Rooms[number];
         room.AddPart("floor").ShowStanding(Models.Mesh(Hall.Floor, look));
         room.AddPart("walls").ShowStanding(Models.Mesh(Hall.Walls, look));
-        room.AddPart("plants").ShowStanding(Models.Mesh(Hall.Plants, look));
+        room.AddPart("plants").ShowStanding(Models.Mesh(Hall.Plants));
         foreach (var (i, (fishId, length, height, seconds)) in look.WindowFish.Index())
         {
             var fish = room.AddPart("fish", new(0, height, HallPlan.WindowZ + 0.6f));

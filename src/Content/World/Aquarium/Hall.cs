@@ -7,14 +7,17 @@ namespace Content.World.Aquarium;
 /// <summary>A room of the aquarium around its tanks.</summary>
 static class Hall
 {
-    const float Half = HallPlan.RoomDistance / 2, Entrance = -17, Tile = 1.5f;
+    const float Half = HallPlan.RoomDistance / 2, Entrance = -17, TileSize = 1.5f;
     const float AisleHalf = 1.15f;
+
+    /// <summary>A ribbon with three crests.</summary>
+    static readonly Vector2[] wave = [.. Ribbon(0), .. Ribbon(0.13f).Reverse()];
 
     public static void Floor(MeshBuilder mesh, HallLook look)
     {
-        for (var x = -Half; x < Half; x += Tile)
-            for (var z = Entrance; z < HallPlan.WindowZ; z += Tile)
-                mesh.At(x + Tile / 2, 0, z + Tile / 2).Quad(new(-0.73f, 0, -0.73f), new(0.73f, 0, -0.73f), new(0.73f, 0, 0.73f), new(-0.73f, 0, 0.73f),
+        for (var x = -Half; x < Half; x += TileSize)
+            for (var z = Entrance; z < HallPlan.WindowZ; z += TileSize)
+                mesh.At(x + TileSize / 2, 0, z + TileSize / 2).Quad(new(-0.73f, 0, -0.73f), new(0.73f, 0, -0.73f), new(0.73f, 0, 0.73f), new(-0.73f, 0, 0.73f),
                     look.Floor.Times(mesh.Random(0.96f, 1.05f)), Vector3.UnitY);
         mesh.At(0, -0.02f, (Entrance + HallPlan.WindowZ) / 2).Quad(new(-Half, 0, -16), new(Half, 0, -16), new(Half, 0, 16), new(-Half, 0, 16), look.Floor.Times(0.86f), Vector3.UnitY);
 
@@ -47,19 +50,24 @@ static class Hall
         for (var i = 0; i < 12; i++)
         {
             var reef = wall.At((i - 5.5f) * 0.95f, 0.4f, 0.1f);
-            reef.Glow(60).Rock(0.4f, mesh.Random(0.25f, 0.5f), 0.15f, Palette.Tile.Mix(look.Water, 0.4f), i);
+            reef.Glow(60).Rock(0.4f, mesh.Random(0.25f, 0.5f), 0.15f, Tile.Mix(look.Water, 0.4f), i);
             reef.At(0.1f, 0.2f, -0.05f).Glow(120).Scale(mesh.Random(1.6f, 2.6f)).Coral(i, (i % 4) switch { 0 => Pink, 1 => Leaf, 2 => Orange, _ => Gold });
         }
 
         foreach (var side in Sides)
         {
-            var row = mesh.At(side * (Half - 0.3f), 0, (Entrance + HallPlan.WindowZ) / 2);
-            row.Block(0.6f, 0.75f, HallPlan.WindowZ - Entrance, 0.05f, look.Wall);
-            row.At(0, 0.75f, 0).Block(0.7f, 0.1f, HallPlan.WindowZ - Entrance, 0.03f, look.Trim);
+            var row = mesh.At(side * (Half - 0.35f), 0, (Entrance + HallPlan.WindowZ) / 2);
+            row.Block(0.7f, 0.7f, HallPlan.WindowZ - Entrance, 0.05f, look.Trim);
+            for (var i = 0; i < 23; i++)
+            {
+                var hedge = row.At(0, 0.62f, (i - 11) * 1.22f);
+                hedge.Bush(2, i, i % 3 == 0 ? Leaf : Grass.Mix(Leaf, 0.5f));
+                if (i % 2 == 0) hedge.At(mesh.Random(-0.2f, 0.2f), 0.42f, mesh.Random(-0.3f, 0.3f)).Scale(1.8f).Flower(1, i % 4 == 0 ? Pink : Foam);
+            }
         }
     }
 
-    public static void Plants(MeshBuilder mesh, HallLook look)
+    public static void Plants(MeshBuilder mesh)
     {
         for (var i = 0; i < 5; i++)
             foreach (var side in Sides)
@@ -73,9 +81,6 @@ static class Hall
         foreach (var side in Sides)
             for (var i = 0; i < 4; i++) mesh.At(side * 1.62f, 0, -6 + i * 5.1f, side > 0 ? 0 : 180).Scale(1.6f).Lamp(1.25f);
     }
-
-    /// <summary>A ribbon with three crests.</summary>
-    static readonly Vector2[] wave = [.. Ribbon(0), .. Ribbon(0.13f).Reverse()];
 
     static IEnumerable<Vector2> Ribbon(float up) =>
         Enumerable.Range(0, 25).Select(i => i / 24f).Select(share => new Vector2((share - 0.5f) * 1.6f, up * (1.1f - MathF.Pow(share * 2 - 1, 4)) + 0.1f * MathF.Cos(share * 3 * MathF.Tau)));

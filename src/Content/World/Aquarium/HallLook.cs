@@ -11,7 +11,7 @@ sealed record HallLook(Colour Floor, Colour Carpet, Colour Wall, Colour Trim, Co
     [
         new(Shallow.Mix(Cloth, 0.42f), Deep.Mix(Cloth, 0.4f), Cream, Wood, Turquoise,
             [(10029, 2.6f, 2.2f, 46), (10016, 0.7f, 2.9f, 23), (10017, 0.7f, 1.5f, -27), (10016, 0.6f, 1.9f, 31), (20001, 0.8f, 1.2f, -35)]),
-        new(Cloth.Mix(Deep, 0.45f), DarkRed.Mix(Ink, 0.15f), Cloth.Mix(Cream, 0.45f), Gold, Sea,
+        new(Cloth.Mix(Deep, 0.45f), DarkRed.Mix(Ink, 0.15f), Cloth.Mix(Cream, 0.45f), LightWood, Sea,
             [(10029, 3, 2, -52), (10020, 0.8f, 2.8f, 29), (10017, 0.7f, 1.4f, 25), (10020, 0.7f, 1.8f, -33), (20002, 0.9f, 2.4f, 38)]),
     ];
 }

@@ -9,6 +9,8 @@ static class Tank
     const float Plinth = 0.36f, Top = 1.34f;
     const float Right = HallPlan.TankWidth / 2, Back = HallPlan.TankDepth / 2;
 
+    static readonly Colour velvet = Palette.Cloth.Mix(Deep, 0.35f);
+
     /// <summary>Without water.</summary>
     public static void Build(MeshBuilder mesh)
     {
@@ -69,16 +71,14 @@ static class Tank
         {
             var sag = 0.16f * MathF.Sin(u * MathF.PI) * MathF.Sin(v * MathF.PI) + 0.03f * MathF.Sin(u * 17 + v * 6);
             return new((u * 2 - 1) * halfWidth, Height - sag, (v * 2 - 1) * halfDepth);
-        }, (_, _) => Velvet, Vector3.UnitY);
+        }, (_, _) => velvet, Vector3.UnitY);
         mesh.Tube([new(-halfWidth, Height, -halfDepth), new(-halfWidth, Height, halfDepth), new(halfWidth, Height, halfDepth), new(halfWidth, Height, -halfDepth),
             new(-halfWidth, Height, -halfDepth)], 0.05f, 6, Gold);
-        mesh.At(0, Height - 0.09f, 0.15f).TurnX(90).FishSign(1.7f, Velvet.Mix(Turquoise, 0.4f), 0.03f);
+        mesh.At(0, Height - 0.09f, 0.15f).TurnX(90).FishSign(1.7f, velvet.Mix(Turquoise, 0.4f), 0.03f);
         mesh.Surface(60, 8, (u, v) => new(
             (u * 2 - 1) * (halfWidth + 0.03f * v), Height + (Fringe - Height) * v, -halfDepth - 0.02f - 0.1f * v + 0.07f * v * MathF.Sin(u * 44)),
-            (u, v) => v > 0.86f ? Gold : Velvet.Times(1 + 0.07f * MathF.Sin(u * 44)), -Vector3.UnitZ);
+            (u, v) => v > 0.86f ? Gold : velvet.Times(1 + 0.07f * MathF.Sin(u * 44)), -Vector3.UnitZ);
     }
-
-    static readonly Colour Velvet = Palette.Cloth.Mix(Deep, 0.35f);
 
     /// <summary>Lies in the water where a fish could be.</summary>
     public static void Outline(MeshBuilder mesh) => mesh.TurnX(90).Glow(150).FishSign(1.9f, Turquoise.Mix(Foam, 0.45f), 0.02f);

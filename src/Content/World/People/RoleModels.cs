@@ -17,10 +17,10 @@ static class RoleModels
             RegisterCardPoses($"Prefabs/Role/Employee/worker_{kind}_newpose", headgear, 9, 15);
         }
 
-        RegisterVisitor(1, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 3, 1), 0.52f);
-        RegisterVisitor(2, Headgear.Buns, Wardrobe.Clothes(3, 1, 3, 7, 5), 0.7f);
-        RegisterVisitor(3, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 2, 1, 3), 0.52f);
-        RegisterVisitor(4, Headgear.Scarf, Wardrobe.Clothes(2, 5, 1, 8, 2), 1.3f);
+        RegisterVisitor(1, Headgear.Cap, (1, 4, 1, 1), 0.52f, PersonClips.Cheer with { Seconds = 1.2f });
+        RegisterVisitor(2, Headgear.Buns, (3, 1, 3, 5), 0.7f, PersonClips.Stand(default, new(-95, 10), 3));
+        RegisterVisitor(3, Headgear.Grandfather, (1, 1, 2, 3), 0.52f, PersonClips.Stand(new(-20, 0), new(-20, 0)));
+        RegisterVisitor(4, Headgear.Scarf, (2, 5, 1, 2), 1.3f, PersonClips.Stand(new(-125, -12), new(-125, -12), 5));
 
         RegisterEventPerson(XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 3, 2));
         RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 4, 1));
@@ -37,14 +37,17 @@ static class RoleModels
         Person.AddWorker(person, person);
     }));
 
+    /// <summary>No two of them need to look the same: each comes in a shirt of some colour.</summary>
     /// <param name="stepSeconds">for two steps, where each walks at the speed that the game thinks right for them</param>
-    static void RegisterVisitor(int number, Headgear headgear, Colour[] clothes, float stepSeconds) => Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
-    {
-        visitor.LocalScale = new(HallPlan.PersonScale);
-        Person.Add(visitor, headgear, clothes);
-        Person.Animate(visitor, PersonClips.Stand(), PersonClips.Stroll with { Seconds = stepSeconds });
-        visitor.AddShadow(0.2f, 0.18f);
-    }));
+    /// <param name="marvels">before a tank</param>
+    static void RegisterVisitor(int number, Headgear headgear, (int Hair, int Hat, int Skin, int Trousers) clothes, float stepSeconds, Clip marvels) =>
+        Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
+        {
+            visitor.LocalScale = new(HallPlan.PersonScale);
+            Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, Random.Shared.Next(1, 9), clothes.Trousers));
+            Person.Animate(visitor, marvels, PersonClips.Stroll with { Seconds = stepSeconds });
+            visitor.AddShadow(0.2f, 0.18f);
+        }));
 
     static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes) => Resources.Register<Template>(path, () => new(person =>
     {
