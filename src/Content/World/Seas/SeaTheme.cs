@@ -22,5 +22,8 @@ sealed record SeaTheme(Action<MeshBuilder> Scenery, WaterColours Water, Action<S
     /// </summary>
     public static readonly SeaTheme[] Views = [StonePillars.Theme, MoonlitBay.Theme, Mangroves.Theme, OpenBlue.Theme, EveningSea.Theme, EdgeOfTheChart.Theme];
 
+    /// <summary>That of a sea by its number, from 1.</summary>
+    public static SeaTheme Of(int sea) => sea <= First.Length ? First[sea - 1] : Views[(sea - 1) % Views.Length];
+
     public static WaterColours Colours(Colour bright, Colour dark) => new(bright.Mix(Palette.Foam, 0.35f), bright, bright.Mix(dark, 0.6f), dark, Palette.Foam);
 }

@@ -4,7 +4,6 @@ using Content.World.Fish;
 using Content.World.Life;
 using Content.World.People;
 using Content.World.Seas;
-using Content.World.Seas.Art;
 using Game.Core.Boot;
 using Game.Save.Records;
 using Game.Trips;
@@ -21,6 +20,9 @@ static class NetTripScene
     const float BoatScale = 1.75f;
 
     static readonly Vector3 school = new(0, 0, 1.1f);
+
+    /// <summary>The boat keeps to one side of the sea, so that some of its rocks and beaches can be seen.</summary>
+    static readonly Vector3 offShore = new(1, 0, 0);
 
     /// <summary>Ahead of the edge of the screen, clear of the buttons there.</summary>
     static readonly Vector3 berth = new(0, 0, 3.6f);
@@ -54,41 +56,15 @@ static class NetTripScene
         AddMarker(view).Add<XVelmor>();
     }
 
+    /// <summary>The trip goes to the newest sea that is open.</summary>
     static void AddSea()
     {
-        var sea = new SceneObject("sea");
-        var water = sea.Add<Water>();
-        (water.Size, water.ShallowZ, water.DeepZ) = (new(24, 30), 9, -11);
-        var art = sea.AddPart("art");
-        art.ShowStanding(Models.Mesh(BuildScenery));
-        art.AddPart("floor").ShowStanding(Models.Mesh(BuildFloor));
-        art.Add<Panorama>().ViewSize = ViewSize;
-        art.AddBuoy(new(2.3f, 0, 4.6f), isRed: true);
-        art.AddGull(new(-1.2f, 2, 3.2f), new(1.3f, 1.8f), 14);
-        art.AddShoal(new(-1.9f, 0, -2), 10001, 5, 0.42f, 24);
+        var sea = new SceneObject("sea") { LocalPosition = offShore - SeaPlan.ViewMiddle };
+        SeaViews.Build(sea, SeaTheme.Of(PlayerDataRegistry.Instance.Fish?.CurrentSea ?? 1));
 
         // the boat stands where the player looks at this at the foot of the screen
-        sea.AddPart("shipcheck").Add<FlatCollider>().Size = new(60, 60);
+        new SceneObject("shipcheck").Add<FlatCollider>().Size = new(60, 60);
     }
-
-    static void BuildScenery(MeshBuilder mesh)
-    {
-        mesh.At(-2.9f, -0.25f, 5.2f).Rock(0.95f, 0.75f, 0.8f, Stone, 21);
-        mesh.At(-2.2f, -0.25f, 5.9f).Rock(0.5f, 0.45f, 0.5f, Stone.Times(0.95f), 8);
-        mesh.At(-3, 0.35f, 5.3f).PineTree(0.8f, 5);
-        mesh.At(3.1f, -0.25f, -1.2f).Rock(0.6f, 0.42f, 0.55f, Stone, 31);
-        mesh.At(2.75f, -0.2f, -0.6f).Rock(0.3f, 0.26f, 0.3f, Stone, 4);
-        mesh.Shallows(0, 1.4f, 5, 3.4f, 8, Sand, Sea);
-        mesh.Shallows(-2, -3.4f, 3, 2, -14, Sand, Sea);
-        mesh.Reef(2.3f, 2.6f, 1.1f, 5, Stone, Orange, Pink, Gold);
-        mesh.Reef(-2.4f, -0.3f, 1, 3, Stone, Pink, Orange, Red);
-        mesh.Weed(-1.9f, 2.6f, 2, Leaf);
-        mesh.Weed(1.9f, -2.6f, 4, Leaf);
-        mesh.Starfish(1.2f, 2.9f, Red);
-        mesh.Starfish(-2, -3.2f, Orange);
-    }
-
-    static void BuildFloor(MeshBuilder mesh) => mesh.At(0, -0.75f, 0).Glow(255).Box(24, 0.1f, 30, Sea);
 
     static void AddBoat(SaWangBuLaoScene view)
     {
@@ -102,15 +78,16 @@ static class NetTripScene
         view.Fisher = Person.Animate(fisher, PersonClips.Stand(), PersonClips.CastNet, PersonClips.Pull, PersonClips.Cheer with { Name = XGameConsts.AnimCheer });
     }
 
-    /// <summary>Fish of the village's own waters, round and round.</summary>
+    /// <summary>The fish that the player has met last, round and round.</summary>
     static SceneObject AddSchool(SceneObject place)
     {
-        const int count = 16;
+        const int count = 16, species = 3;
+        int[] ids = PlayerDataRegistry.Instance.Fish?.UnlockedFishIds is { Count: > 0 } known ? [.. known.TakeLast(species)] : [10001];
         var circle = place.AddPart("school", school + new Vector3(0, -0.14f, 0));
         for (var i = 0; i < count; i++)
         {
             var fish = circle.AddPart("fish");
-            FishModels.Build(fish, FishLooks.All[i % 3 == 0 ? 4 : 10001]);
+            FishModels.Build(fish, FishLooks.All[ids[i % ids.Length]]);
             fish.LocalScale = new(2.1f + 0.5f * (i * 0.618f % 1));
             var circling = fish.Add<Circling>();
             var distance = 0.35f + 0.75f * (i * 0.618f % 1);
