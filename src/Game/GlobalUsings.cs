@@ -26,3 +26,4 @@ global using Game.Trips.Fishing;
 global using Game.Tools;
 global using Game.Progress;
 global using Game.Trips;
+global using Game.Trips.Cleaning;

@@ -19,6 +19,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiFishStore, FishStorePanel.Build);
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiSaWangBuLao, NetTripHud.Build);
+        Add(XGameConsts.UiShoveClean, CleaningHuds.BuildShovel);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);
         Add(XGameConsts.UiNewSetting, SettingsPanel.Build);
         Add(XGameConsts.UiGmdCmd, ConsolePanel.Build);

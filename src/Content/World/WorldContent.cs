@@ -9,6 +9,7 @@ using Content.World.Giants;
 using Content.World.People;
 using Content.World.Seas;
 using Content.World.Trips;
+using Content.World.Trips.Cleaning;
 using Content.World.Village;
 
 namespace Content.World;
@@ -37,6 +38,7 @@ static class WorldContent
         SeaViews.Register();
         VillageScene.Register();
         NetTripScene.Register();
+        PoolScenes.Register();
         AquariumScene.Register();
         VillageScenery.BeginMeshes();
         ModelPictures.Register();

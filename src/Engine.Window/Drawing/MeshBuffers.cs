@@ -11,10 +11,14 @@ sealed unsafe class MeshBuffers : IDisposable
 
     readonly List<Piece> pieces = [];
 
+    /// <summary>Which version of the mesh this is.</summary>
+    public int Version { get; }
+
     /// <summary>Vertices are numbered on from piece to piece: a number from before a piece began means that it lacks the vertex.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public MeshBuffers(Mesh mesh)
     {
+        Version = mesh.Version;
         var numbers = new int[mesh.Vertices.Length];
         var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MostVertices + 2)];
         var indices = new ushort[mesh.Indices.Length];

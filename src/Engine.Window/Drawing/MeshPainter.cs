@@ -32,8 +32,9 @@ sealed class MeshPainter
 
     MeshBuffers CopyOf(Mesh mesh)
     {
-        if (!copies.TryGetValue(mesh, out var copy)) copies[mesh] = copy = new MeshBuffers(mesh);
-        return copy;
+        if (copies.TryGetValue(mesh, out var copy) && copy.Version == mesh.Version) return copy;
+        copy?.Dispose();
+        return copies[mesh] = new MeshBuffers(mesh);
     }
 
     void ForgetUnused()

@@ -24,7 +24,7 @@ public struct Vertex
     public byte Bend;
 }
 
-/// <summary>Triangles with a flat colour per corner. Never changed once made: the window keeps a copy.</summary>
+/// <summary>Triangles with a flat colour per corner. The window keeps a copy: whoever changes corners later says so.</summary>
 public sealed class Mesh
 {
     public Mesh(Vertex[] vertices, int[] indices)
@@ -39,6 +39,12 @@ public sealed class Mesh
 
     public Vertex[] Vertices { get; }
     public int[] Indices { get; }
+
+    /// <summary>How often its corners were changed.</summary>
+    internal int Version { get; private set; }
+
+    /// <summary>Its corners are no longer where they were. They must stay within the space that they took up at first.</summary>
+    public void MarkChanged() => Version++;
 
     /// <summary>Middle of a ball that holds the whole mesh.</summary>
     internal Vector3 Middle { get; }

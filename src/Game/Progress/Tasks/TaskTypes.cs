@@ -32,7 +32,7 @@ public static class TaskTypes
     {
         NetTrip or RareFish => Scenes.Exists(XGameConsts.NetTripScene),
         PitTrip => Scenes.Exists(XGameConsts.PitScene),
-        Dredge => Scenes.Exists(XGameConsts.ShovelDirtScene),
+        Dredge => Scenes.Exists(XGameConsts.PoolCleanScene),
         OpenStand => Scenes.Exists(XGameConsts.AquariumScene),
         _ => true,
     };

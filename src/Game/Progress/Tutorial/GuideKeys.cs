@@ -57,6 +57,7 @@ public static class GuideKeys
     public const string DonateTriple = "【宝物界面】三倍捐赠";
     public const string NetTripleSale = "【捕捞界面】三倍出售-按钮";
     public const string PitTripleSale = "【抽坑界面】三倍出售-按钮";
+    public const string CleaningDone = "【清淤界面】点击任意位置-按钮";
     public const string NewFishClose = "【糊脸普通鱼】关闭-按钮";
 
     public static IReadOnlySet<string> All { get; } = typeof(GuideKeys).GetFields().Select(field => (string)field.GetRawConstantValue()!).ToHashSet();

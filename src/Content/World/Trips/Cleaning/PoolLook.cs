@@ -1,0 +1,94 @@
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Trips.Cleaning;
+
+/// <summary>What the storage pool is made of, as the village has built it by now.</summary>
+enum PoolLook { Planks, Cement, Tiles }
+
+/// <summary>The empty storage pool and the ground around it. Its floor is at height 0.</summary>
+static class PoolPlace
+{
+    /// <summary>Extent of the floor that can be seen.</summary>
+    public static readonly Vector2 Floor = new(4.7f, 7.6f);
+
+    const float Wall = 0.45f, Rim = 0.34f;
+
+    /// <summary>The front wall hides so much of the floor.</summary>
+    const float HiddenFloor = 0.32f;
+
+    public static void Build(MeshBuilder mesh, PoolLook look)
+    {
+        BuildFloor(mesh, look);
+        BuildWalls(mesh, look);
+        BuildGround(mesh, look);
+    }
+
+    static void BuildFloor(MeshBuilder mesh, PoolLook look)
+    {
+        var (width, length) = (Floor.X, Floor.Y + HiddenFloor);
+        var middle = -HiddenFloor / 2;
+        mesh.At(0, -0.12f, middle).Box(width + 0.1f, 0.1f, length + 0.1f, look == PoolLook.Planks ? DarkWood : DarkStone);
+        var (columns, rows) = look switch { PoolLook.Planks => (8, 3), PoolLook.Cement => (2, 4), _ => (8, 13) };
+        var (cellX, cellZ) = (width / columns, length / rows);
+        for (var i = 0; i < columns; i++)
+            for (var j = 0; j < rows; j++)
+            {
+                var shift = look == PoolLook.Planks ? i % 2 * 0.5f - 0.25f : 0;
+                var from = Math.Max(0, (j + shift) * cellZ);
+                var to = j == rows - 1 ? length : (j + 1 + shift) * cellZ;
+                var place = mesh.At((i + 0.5f) * cellX - width / 2, -0.06f, (from + to) / 2 - length / 2 + middle);
+                place.Glow(70).Block(cellX - 0.03f, 0.06f, to - from - 0.03f, 0.015f, FloorColour(mesh, look, i + j));
+            }
+    }
+
+    static Colour FloorColour(MeshBuilder mesh, PoolLook look, int number) => look switch
+    {
+        PoolLook.Planks => LightWood.Mix(Cream, 0.12f).Times(mesh.Random(0.93f, 1.05f)),
+        PoolLook.Cement => Stone.Mix(Cream, 0.35f).Times(mesh.Random(0.97f, 1.03f)),
+        _ => number % 2 == 0 ? Shallow.Mix(Foam, 0.55f) : Turquoise.Mix(Foam, 0.35f),
+    };
+
+    static void BuildWalls(MeshBuilder mesh, PoolLook look)
+    {
+        var wall = look switch { PoolLook.Planks => Wood, PoolLook.Cement => Stone, _ => Foam.Mix(Stone, 0.2f) };
+        var rim = look switch { PoolLook.Planks => LightWood, PoolLook.Cement => Stone.Mix(Cream, 0.4f), _ => Cloth.Mix(Turquoise, 0.4f) };
+        var (x, back, front) = (Floor.X / 2 + Rim / 2, Floor.Y / 2 + Rim / 2, -Floor.Y / 2 - HiddenFloor - Rim / 2);
+        var length = back - front;
+        foreach (var side in Sides)
+        {
+            mesh.At(side * x, -0.1f, (back + front) / 2).Box(Rim, Wall + 0.06f, length + Rim, wall);
+            mesh.At(side * x, Wall - 0.08f, (back + front) / 2).Block(Rim + 0.08f, 0.12f, length + Rim, 0.03f, rim);
+        }
+        foreach (var z in new[] { back, front })
+        {
+            mesh.At(0, -0.1f, z).Box(Floor.X, Wall + 0.06f, Rim, wall);
+            mesh.At(0, Wall - 0.08f, z).Block(Floor.X + 2 * Rim, 0.12f, Rim + 0.08f, 0.03f, rim);
+        }
+    }
+
+    /// <summary>The village around: grass, and what people leave beside a pool.</summary>
+    static void BuildGround(MeshBuilder mesh, PoolLook look)
+    {
+        const float far = 9;
+        var (x, z) = (Floor.X / 2 + Rim, Floor.Y / 2 + Rim);
+        foreach (var side in Sides)
+        {
+            mesh.At(side * (x + far / 2), 0, 0).Box(far, Wall - 0.12f, 4 * far, Grass);
+            mesh.At(0, 0, side * (z + far / 2 + (side < 0 ? HiddenFloor : 0))).Box(2 * x, Wall - 0.12f, far, Grass);
+        }
+        var ground = mesh.At(0, Wall - 0.12f, 0);
+        for (var i = 0; i < 26; i++)
+        {
+            var right = i * 0.618f % 1 * 6 - 3;
+            ground.At(right, 0, (i % 2 == 0 ? z + 0.3f : -z - HiddenFloor - 0.5f - 1.3f) + i * 0.37f % 1 * 1.5f).Tuft(0.5f, i, i % 3 == 0 ? Lime : Leaf);
+        }
+        ground.At(-2.1f, 0, z + 0.75f).Barrel(0.34f, 0.6f, Wood, Turquoise);
+        ground.At(-1.35f, 0, z + 0.6f, 20).Crate(0.5f, LightWood);
+        ground.At(1.9f, 0, z + 0.7f).Basket(0.34f, 0.36f, Straw, Leaf);
+        ground.At(2.5f, 0, z + 1.3f).Bush(0.55f, 4, Leaf);
+        ground.At(-0.3f, 0, z + 1.4f).Bush(0.5f, 9, Grass);
+        ground.At(-2.3f, 0, -z - 1.1f).Rock(0.4f, 0.3f, 0.3f, Stone, 6);
+        ground.At(1.5f, 0, -z - 1.1f).Flower(0.6f, Pink);
+        ground.At(1.9f, 0, -z - 1.3f).Flower(0.5f, Gold);
+    }
+}

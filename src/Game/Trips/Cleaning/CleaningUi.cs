@@ -1,0 +1,28 @@
+namespace Game.Trips.Cleaning;
+
+/// <summary>What the HUDs of all cleaning tools have.</summary>
+public abstract class CleaningUi : Component
+{
+    public Button BackButton = null!;
+
+    /// <summary>Shown when the tip of how to play may be read.</summary>
+    public SceneObject PlayTip = null!;
+
+    public Slider ProgressSlider = null!;
+    public SceneObject ProgressFill = null!;
+    public Text ProgressText = null!;
+
+    public SceneObject ResultView = null!;
+
+    /// <summary>Covers the screen.</summary>
+    public Button ResultButton = null!;
+}
+
+/// <summary>The HUD of the big shovel.</summary>
+public sealed class ShoveCleanUi : CleaningUi
+{
+    /// <summary>Everything that belongs to the work.</summary>
+    public SceneObject PlayGroup = null!;
+    public XIDrag DragArea = null!;
+    public XIPoint TouchArea = null!;
+}
