@@ -11,7 +11,8 @@ static class SettingsPanel
 
         var page = panel.Group(0, 20, 860, 1000);
         view.MainPage = page.Object;
-        page.Icon("boat", 0, -90, 330).Colour = Colour.White.WithAlpha(0.35f); // where there is nothing else
+        view.Emblem = page.Icon("boat", 0, -90, 330);
+        view.Emblem.Colour = Colour.White.WithAlpha(0.35f);
         view.MusicToggle = SwitchRow(page, "music", "音乐", 340, out view.MusicOnMark, out view.MusicOffMark);
         view.SoundToggle = SwitchRow(page, "sound", "音效", 174, out view.SoundOnMark, out view.SoundOffMark);
         view.RedeemEntryButton = Wide(page, "gift", "兑换码", -191);

@@ -12,6 +12,9 @@ public sealed class NewSettingUi : Component
     public SceneObject SoundOnMark = null!;
     public SceneObject SoundOffMark = null!;
 
+    /// <summary>Fills the place of the publisher's pages.</summary>
+    public Image Emblem = null!;
+
     /// <summary>Privacy, protocol and feedback.</summary>
     public SceneObject PublisherPages = null!;
     public Button PrivacyButton = null!;

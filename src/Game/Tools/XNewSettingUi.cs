@@ -20,7 +20,9 @@ public sealed class XNewSettingUi : Component
         view.CloseButton.Clicked += Close;
         Bind(view.MusicToggle, SoundPrefs.IsMusicOn(), SwitchMusic);
         Bind(view.SoundToggle, SoundPrefs.IsSoundOn(), SwitchSound);
-        view.PublisherPages.SetActive(XSdk.Instance.Platform != null);
+        var hasPublisher = XSdk.Instance.Platform != null;
+        view.PublisherPages.SetActive(hasPublisher);
+        view.Emblem.Object.SetActive(!hasPublisher);
         view.PrivacyButton.Clicked += XSdk.Instance.OpenPersonalPrivacySettingsWindow;
         view.ProtocolButton.Clicked += XSdk.Instance.OpenUserProtocol;
         view.FeedbackButton.Clicked += AnalyticsEvents.OpenFeedback;
