@@ -68,13 +68,13 @@ static class NetTripHud
         view.TimingSlider = slider.Object.Add<Slider>();
         view.TimingSlider.Interactable = false;
         view.BandMarker = slider.Image(Boxes.BarGreen, 0, BarY, 336, BarHeight).Rect;
-        slider.Text("快拉", -340, BarY, 130, BarHeight).OnWood();
-        slider.Text("松手", 340, BarY, 130, BarHeight).OnWood();
         var fish = slider.Sticker("fish", 0, BarY, 124);
         view.TimingSlider.Handle = fish.Object;
 
         view.CountdownText = fight.Counter("clock", "10", 0, BarY + 104, 210);
-        view.InBandMark = fight.Text("稳住！", 0, BarY - 84, 400, 80, 60).OnWood().Object;
+        view.InBandMark = Advice(fight, "稳住！", 0, Colours.White);
+        view.TooLowMark = Advice(fight, "快点！", -300, 0xFFC9B8);
+        view.TooHighMark = Advice(fight, "别点，等一等！", 260, 0xFFC9B8);
         view.GoodTapEffect = slider.On(fish).StarBurst(0, BarY);
         view.GoodTapMark = Shout(fight, "好！", Colours.Quality[2]);
         view.MissTapMark = Shout(fight, "哎呀！", 0xFF9A86);
@@ -82,10 +82,14 @@ static class NetTripHud
 
         var hint = screen.Box(Boxes.Bubble, 0, -800, 820, 150);
         hint.Icon("hand", -320, -800, 130).Moving(Motions.Point);
-        hint.Text("连点屏幕拉网，别让鱼游出绿色！", 70, -800, 600, 130, 42).Wrapped();
+        hint.Text("点一下，鱼往右游。让它留在绿色里！", 70, -800, 600, 130, 42).Wrapped();
         view.HoldHint = hint.Hidden();
         hint.Object.Get<Image>()!.CatchesPointer = false;
     }
+
+    /// <summary>Below the part of the bar that it speaks of.</summary>
+    static SceneObject Advice(Board fight, string words, float x, Colour colour) =>
+        fight.Text(words, x, BarY - 84, 460, 80, 60).Coloured(colour).Outlined(Colours.Ink).Object;
 
     static SceneObject Shout(Board board, string word, Colour colour)
     {

@@ -15,6 +15,7 @@ public sealed class NetFight(BuLaoHardRow rules, bool canLose)
     public bool IsWon { get; private set; }
 
     public bool IsInZone => rules.ZoneLow <= Height && Height <= rules.ZoneHigh;
+    public bool IsTooHigh => Height > rules.ZoneHigh;
     /// <summary>Share of the time that is over.</summary>
     public float Progress => Math.Min(1, elapsed / rules.PullSeconds);
     public int SecondsLeft => (int)MathF.Ceiling(rules.PullSeconds - elapsed);
@@ -28,18 +29,22 @@ public sealed class NetFight(BuLaoHardRow rules, bool canLose)
             End(won: IsInZone || !canLose);
             return;
         }
-        Height = Math.Clamp(Height + Move(isPressed), 0, 1);
+        Height = Math.Clamp(Height + Move(seconds * Time.FramesPerSecond, isPressed), 0, 1);
         if (Height is 0 or 1 && canLose) End(won: false);
     }
 
-    /// <summary>Until the float has come down to the zone a press does nothing, or whoever is eager would lose at once.</summary>
-    float Move(bool isPressed)
+    /// <summary>
+    /// The rules count in frames, and a slow screen makes it no easier. Until the float has come down to the zone a press does
+    /// nothing, or whoever is eager would lose at once.
+    /// </summary>
+    float Move(float frames, bool isPressed)
     {
         wasInZone |= IsInZone;
         isPressed &= wasInZone;
         hasBegun |= isPressed;
-        if (isPressed) return GameUtils.RandomBetween(rules.RiseMin, rules.RiseMax);
-        return hasBegun ? -GameUtils.RandomBetween(rules.FallMin, rules.FallMax) : -rules.IdleFall;
+        var rise = isPressed ? GameUtils.RandomBetween(rules.RiseMin, rules.RiseMax) : 0;
+        var fall = hasBegun ? GameUtils.RandomBetween(rules.FallMin, rules.FallMax) : rules.IdleFall;
+        return rise - fall * (isPressed ? Math.Max(0, frames - 1) : frames);
     }
 
     void End(bool won) => (IsOver, IsWon) = (true, won);

@@ -15,8 +15,12 @@ public sealed class SaWangBuLaoUi : Component
     public Slider TimingSlider = null!;
     public Animator SliderAnimator = null!;
     public Text CountdownText = null!;
-    public SceneObject InBandMark = null!;
     public SceneObject OutOfBandMark = null!;
+
+    // What to do now; one of them is shown.
+    public SceneObject InBandMark = null!;
+    public SceneObject TooLowMark = null!;
+    public SceneObject TooHighMark = null!;
 
     /// <summary>Moved over the good part of the slider.</summary>
     public Rect BandMarker = null!;

@@ -86,6 +86,8 @@ public sealed class XBuLaoOneNewUi : Component
         view.TimingSlider.Value = fight.Height;
         view.InBandMark.SetActive(fight.IsInZone);
         view.OutOfBandMark.SetActive(!fight.IsInZone);
+        view.TooHighMark.SetActive(fight.IsTooHigh);
+        view.TooLowMark.SetActive(!fight.IsInZone && !fight.IsTooHigh);
         GameUtils.SetTextIfChanged(view.CountdownText, $"{fight.SecondsLeft}");
         trip.Spot.Shake(hard: fight.IsInZone);
         trip.Spot.HaulIn(fight.Progress);
