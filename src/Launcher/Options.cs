@@ -32,7 +32,7 @@ sealed class Options
         new("--no-tutorial", "", "start without the tutorial", (options, _) => options.HasTutorial = false),
         new("--console", "", "the settings button opens the developer console", (options, _) => options.HasConsole = true),
         new("--fps", "", "show the frame rate in the corner", (options, _) => options.HasFrameRate = true),
-        new("--fixed-step", "", "every frame lasts exactly 1/60 s for the game, however fast it is drawn", (options, _) => options.HasFixedStep = true),
+        new("--fixed-step", "", "make the run repeatable: every frame lasts exactly 1/60 s for the game, and chance falls as before", (options, _) => options.HasFixedStep = true),
         new("--help", "", "show this list", (options, _) => options.Help = true),
     ];
 

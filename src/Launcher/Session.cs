@@ -15,6 +15,7 @@ sealed class Session(Options options)
     {
         if (options.DataFolder != null) DataFolder.Path = options.DataFolder;
         SetClock();
+        if (options.HasFixedStep) Luck.Source = new Random(1);
         GameContent.Register();
         using var window = new GameWindow("渔村", options.WindowSize) { Speed = options.Speed };
         if (options.Sheet != null) SaveSheet(window, options.Sheet);

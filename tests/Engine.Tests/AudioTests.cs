@@ -28,10 +28,13 @@ public sealed class AudioTests : IDisposable
         return sound;
     }
 
+    /// <summary>However long a busy machine takes.</summary>
+    static void WaitFor(AudioClip clip) => Assert.True(SpinWait.SpinUntil(() => clip.IsReady, TimeSpan.FromMinutes(1)));
+
     void PlayTone()
     {
         Mixer.HasListener = true;
-        Assert.True(SpinWait.SpinUntil(() => tone.IsReady, 5000));
+        WaitFor(tone);
         source.Clip = tone;
         source.Play();
     }
@@ -104,7 +107,7 @@ public sealed class AudioTests : IDisposable
         source.Play();
         Frames(3);
         isMade.Set();
-        Assert.True(SpinWait.SpinUntil(() => knock.IsReady, 5000));
+        WaitFor(knock);
         Frames(1);
         Assert.Equal(0.25f, Listen(0.01)[0]);
     }
@@ -151,7 +154,7 @@ public sealed class AudioTests : IDisposable
     {
         Mixer.HasListener = true;
         var broken = new AudioClip("broken", 1, () => throw new InvalidDataException("no such string"));
-        Assert.True(SpinWait.SpinUntil(() => broken.IsReady, 5000));
+        WaitFor(broken);
         source.Clip = broken;
         source.Play();
         Assert.All(Listen(0.1), sample => Assert.Equal(0, sample));

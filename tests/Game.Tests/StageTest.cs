@@ -1,17 +1,31 @@
 namespace Game.Tests;
 
-/// <summary>A test on an empty stage, whose clock moves only when the test says so.</summary>
+/// <summary>A test on an empty stage, whose clock moves only when the test says so, and whose luck is the same in every run.</summary>
 public abstract class StageTest : IDisposable
 {
     static StageTest() => Content.GameContent.Register();
 
+    /// <summary>What the log has complained about so far.</summary>
+    protected List<string> Errors { get; } = [];
+
     protected StageTest()
     {
+        Log.Written += KeepErrors;
+        Luck.Source = new Random(1);
         Stage.Clear();
         XLoadingMgr.Init();
     }
 
-    public virtual void Dispose() => Stage.Clear();
+    public virtual void Dispose()
+    {
+        Stage.Clear();
+        Log.Written -= KeepErrors;
+    }
+
+    void KeepErrors(LogEntry entry)
+    {
+        if (entry.Kind > LogKind.Warning) Errors.Add(entry.Message + entry.Stack);
+    }
 
     protected static void Frames(int count = 1)
     {

@@ -16,14 +16,14 @@ public static partial class GameUtils
     {
         if (list.Count < count) return null;
         var left = list.ToArray();
-        Random.Shared.Shuffle(left);
+        Luck.Source.Shuffle(left);
         return [.. left.Take(count)];
     }
 
     /// <summary>A place in the list, drawn by the weights that stand there; -1 when there is no weight at all.</summary>
     public static int PickByWeight(IReadOnlyCollection<int> weights)
     {
-        var left = Random.Shared.Next(weights.Sum());
+        var left = Luck.Source.Next(weights.Sum());
         var place = 0;
         foreach (var weight in weights)
         {
@@ -33,12 +33,12 @@ public static partial class GameUtils
         return -1;
     }
 
-    public static float RandomBetween(float one, float other) => float.Lerp(one, other, Random.Shared.NextSingle());
+    public static float RandomBetween(float one, float other) => float.Lerp(one, other, Luck.Source.NextSingle());
 
     /// <summary>Reorders the list itself.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
-        Random.Shared.Shuffle(CollectionsMarshal.AsSpan(list));
+        Luck.Source.Shuffle(CollectionsMarshal.AsSpan(list));
         return list;
     }
 

@@ -47,5 +47,5 @@ public static partial class BuildingLogic
     }
 
     static void ScheduleNextDirt(BuildingsRecord state) =>
-        state.NextDirtSeconds = float.Lerp(GameBalance.DirtDelayMin, GameBalance.DirtDelayMax, Random.Shared.NextSingle());
+        state.NextDirtSeconds = float.Lerp(GameBalance.DirtDelayMin, GameBalance.DirtDelayMax, Luck.Source.NextSingle());
 }

@@ -59,7 +59,7 @@ public static partial class BuildingLogic
 
     /// <summary>One of the species that the player's seas offer.</summary>
     public static FishPick PickRandomFish() => Player.Fish?.UnlockedFishIds is { Count: > 0 } known
-        && known[Random.Shared.Next(known.Count)] is > 0 and var id ? new(0, id) : new(-1);
+        && known[Luck.Source.Next(known.Count)] is > 0 and var id ? new(0, id) : new(-1);
 
     static int Room(DeployedEmployeeCard card, string capacity) => Math.Max((int)card.GetAttr(capacity) - card.Carried, 0);
 }

@@ -31,7 +31,7 @@ public static partial class FishLogic
         var chance = pit.LuckyChance
             + pumpMode switch { 1 => pit.BaitBonus, 2 => pit.AdvancedItemBonus, _ => 0 }
             + timeOfDay switch { 0 => pit.NowBonus, 1 => pit.DuskBonus, 2 => pit.NightBonus, _ => 0 };
-        var isLucky = Random.Shared.Next(100) < chance;
+        var isLucky = Luck.Source.Next(100) < chance;
         fish.PendingPitIds.Remove(pitId);
         fish.Save();
         return new(0, FishSale.Payout(isLucky ? pit.LuckyWeight : pit.NormalWeight, species, rate), isLucky ? 1 : 0);

@@ -33,7 +33,7 @@ sealed class SeaLife : Component
         while (true)
         {
             yield return Wait.Seconds(GameUtils.RandomBetween(0, 10));
-            if (Random.Shared.Next(2) == 0) Raise(XGameConsts.SeaJumpingFishModel, JumpingSeconds);
+            if (Luck.Source.Next(2) == 0) Raise(XGameConsts.SeaJumpingFishModel, JumpingSeconds);
             else Raise(XGameConsts.SeaBreathingFishModel, BreathingSeconds);
         }
     }
@@ -43,7 +43,7 @@ sealed class SeaLife : Component
         if (GameUtils.Instantiate(path) is not { } creature) return;
         creature.Position = Village.CurrentSeaPoint + new Vector3(0, 0, Below + (IsFirstSea ? GameUtils.RandomBetween(-7, -1) : GameUtils.RandomBetween(-7, 7)));
         creature.Rotation = Angles.Yaw(GameUtils.RandomBetween(-30, 30));
-        creature.LocalScale = new Vector3(Random.Shared.Next(2) * 2 - 1, 1, 1);
+        creature.LocalScale = new Vector3(Luck.Source.Next(2) * 2 - 1, 1, 1);
         XMainGameNew.Instance.SpawnFishModel(creature.Children[0], shake: false, fishId: -1, FishScale);
         XLater.Delay(creature.Destroy, seconds);
     }

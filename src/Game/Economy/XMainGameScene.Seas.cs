@@ -124,7 +124,7 @@ public sealed partial class XMainGameScene
         }
         var news = showsNews ? new PackedList<int>(row.FishIds).Items : [];
         foreach (var path in paths.Children)
-            Game.SpawnFishModel(path.Children[0].Children[0], shake: false, news.Count > 0 ? news[Random.Shared.Next(news.Count)] : -1, FishScale);
+            Game.SpawnFishModel(path.Children[0].Children[0], shake: false, news.Count > 0 ? news[Luck.Source.Next(news.Count)] : -1, FishScale);
     }
 
     // ---- a new sea ----

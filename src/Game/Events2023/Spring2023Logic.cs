@@ -30,7 +30,7 @@ public static class Spring2023Logic
 
     /// <summary>For each scoop of a boat: now and then an event fish, mostly none.</summary>
     public static int TryRollEventFish() =>
-        !PlayerLogic.IsGiantCatchActive() && Random.Shared.Next(100) < GameBalance.SpringEventFishChance ? RollEventFish() : 0;
+        !PlayerLogic.IsGiantCatchActive() && Luck.Source.Next(100) < GameBalance.SpringEventFishChance ? RollEventFish() : 0;
 
     public static int AddCaughtFish(int fishId)
     {

@@ -116,7 +116,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     /// <summary>In the first sea boats stay where they are, unless the tutorial shows another place.</summary>
     bool MustMove() =>
         FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove) && Vector3.Distance(XEmpolyeeYangyuSea.SecondNearSpot, Object.Position) > 0.8f
-        || Player.Fish?.CurrentSea != 1 && Random.Shared.Next(100) < MoveChance;
+        || Player.Fish?.CurrentSea != 1 && Luck.Source.Next(100) < MoveChance;
 
     void AtTrader() => fisher.BeginSell(() =>
     {
@@ -177,7 +177,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
         if (Player.GiantCatch is { IsBoostActive: true }) CatchOnce(0.2f);
         fisher.UpdateBoatFish(fishId);
         if (fisher.IsFull) fisher.SailToGiant(AtGiant);
-        else if (Random.Shared.Next(100) < MoveChance) StartGiantFishing(0);
+        else if (Luck.Source.Next(100) < MoveChance) StartGiantFishing(0);
         else GiantScoopHere();
     }
 

@@ -77,7 +77,7 @@ public sealed partial class XEmpolyeeYangyuSea
     public void Scoop(Action onDone)
     {
         State = FisherActionState.Scooping;
-        if (scoopAnim == "") scoopAnim = Random.Shared.Next(2) == 0 ? XGameConsts.AnimScoop : XGameConsts.AnimScoop1;
+        if (scoopAnim == "") scoopAnim = Luck.Source.Next(2) == 0 ? XGameConsts.AnimScoop : XGameConsts.AnimScoop1;
         Ship.Seat.TurnLocalTo(overTheSide, 0.5f);
         ShowWake(moving: false);
         Work(scoopAnim, ScoopSeconds / GetScoopSpeed(), onDone);
@@ -140,5 +140,5 @@ public sealed partial class XEmpolyeeYangyuSea
     }
 
     /// <summary>A whole number between two ends, both of which occur.</summary>
-    static int Next(int[] range) => Random.Shared.Next(range[0], range[1] + 1);
+    static int Next(int[] range) => Luck.Source.Next(range[0], range[1] + 1);
 }

@@ -15,7 +15,7 @@ public sealed class XVelmor : Component
         {
             case XGameConsts.TripNet:
                 var places = view.NetMarkerPoints.Children;
-                var place = places[Random.Shared.Next(places.Count)].Position;
+                var place = places[Luck.Source.Next(places.Count)].Position;
                 view.NetMarker.Position = new Vector3(place.X, NetMarkerHeight, place.Z);
                 view.NetMarker.SetActive(true);
                 break;

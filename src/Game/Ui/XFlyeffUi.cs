@@ -63,14 +63,14 @@ public sealed class XFlyeffUi : Component
 
     /// <summary>Sideways the icons stand in order, up and down they are scattered.</summary>
     static Vector3 BurstPoint(Vector3 start, float degrees, float spread) =>
-        new(start.X + MathF.Sin(float.DegreesToRadians(degrees)) * spread, start.Y + Random.Shared.Next(-90, 90), 0);
+        new(start.X + MathF.Sin(float.DegreesToRadians(degrees)) * spread, start.Y + Luck.Source.Next(-90, 90), 0);
 
     /// <summary>Bends away from the straight line, to the side on which the icon has burst out.</summary>
     static Curve Way(Vector3 start, Vector3 burst, Vector3 end)
     {
         end.Z = 0;
         var side = (burst.X - start.X) * (end.Y - start.Y) - (burst.Y - start.Y) * (end.X - start.X);
-        var bend = (20 + 60 * Random.Shared.NextSingle()) * (side < 0 ? 1 : -1);
+        var bend = (20 + 60 * Luck.Source.NextSingle()) * (side < 0 ? 1 : -1);
         return new Curve([burst, Vector3.Lerp(burst, end, 0.2f) + new Vector3(bend, 0, 0), end]);
     }
 }

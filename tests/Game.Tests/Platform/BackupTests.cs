@@ -1,6 +1,6 @@
 namespace Game.Tests.Platform;
 
-public sealed class BackupTests : IDisposable
+public sealed class BackupTests : StageTest
 {
     const string Password = "secret";
 
@@ -16,8 +16,9 @@ public sealed class BackupTests : IDisposable
         LogIn(Password);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
+        base.Dispose();
         Log.Written -= Note;
         server.Dispose();
         File.Delete(file);
@@ -97,16 +98,13 @@ public sealed class BackupTests : IDisposable
     public void TheGameGoesOnWhileTheSaveIsUploaded()
     {
         var outcomes = new List<string>();
-        server.Answers["226"] = "";
-        FtpUploader.Patience = TimeSpan.FromSeconds(0.3);
-        ServerServices.UploadBackup(file, () => outcomes.Add("ok"), () => outcomes.Add("failed"));
-        Stage.Frame(0.01);
-        Assert.Empty(outcomes);
-        Assert.True(SpinWait.SpinUntil(() =>
+        lock (server.Commands) // so long it answers nothing
         {
-            Stage.Frame(0.01);
-            return outcomes.Count > 0;
-        }, 10_000));
-        Assert.Equal(["failed"], outcomes);
+            ServerServices.UploadBackup(file, () => outcomes.Add("ok"), () => outcomes.Add("failed"));
+            Frames();
+            Assert.Empty(outcomes);
+        }
+        WaitFor(() => outcomes.Count > 0);
+        Assert.Equal(["ok"], outcomes);
     }
 }

@@ -96,7 +96,7 @@ public sealed class GameServerTests : StageTest
         using var second = new ManualResetEventSlim();
         using var server = Serve(request =>
         {
-            if (request.Contains("getTurnOnS")) second.Wait(5000);
+            if (request.Contains("getTurnOnS")) second.Wait();
             return TestWebServer.Ok(request.Contains("getTurnOnS") ? """{ "msg_id": ID, "ret": 7 }""" : """{ "msg_id": ID, "ret": 0, "url": "u" }""");
         });
         AskForFeatures();

@@ -6,23 +6,13 @@ public sealed class FirstHourTests : SaveTest
     /// <summary>Whom one hires is luck. Most are there after half an hour.</summary>
     const int MostMinutes = 120;
 
-    readonly List<string> errors = [];
-
-    public FirstHourTests() => Log.Written += KeepErrors;
-
-    public override void Dispose()
-    {
-        Log.Written -= KeepErrors;
-        base.Dispose();
-    }
-
     [Fact]
     public void AStrangerFindsTheWay_AndIsThereAgainAfterwards()
     {
         StartGame();
         while (!HasArrived && Time.Game < MostMinutes * 60) Stranger.LookAround();
         Assert.True(HasArrived, $"After {Time.Game / 60:0} minutes: {Summary()}");
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
 
         Stage.Quit();
         var before = Summary();
@@ -46,9 +36,4 @@ public sealed class FirstHourTests : SaveTest
         $"{Player.Profile!.Money} coins, {Player.Profile.Exp} caught, sea {Player.Fish!.CurrentSea}, task {XTask.Instance.CurrentTaskId}",
         string.Join(' ', Player.Buildings.Values.Select(building => $"{building.BuildingId}:{building.Level}.{building.SubLevel}[{string.Join(',', building.StaffIds)}]")),
         string.Join(' ', Player.Employees.Values.Select(person => $"{person.CardId}:{person.Level}")));
-
-    void KeepErrors(LogEntry entry)
-    {
-        if (entry.Kind > LogKind.Warning) errors.Add(entry.Message + entry.Stack);
-    }
 }

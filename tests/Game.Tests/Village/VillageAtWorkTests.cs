@@ -5,19 +5,10 @@ namespace Game.Tests.Village;
 /// <summary>Everybody in the village at work, on a clock without a window.</summary>
 public sealed class VillageAtWorkTests : NewGameTest
 {
-    readonly List<string> errors = [];
-
     public VillageAtWorkTests()
     {
         Pool.StateFlag = 0;
         (FishPrice, MarketRate) = (1, 0);
-        Log.Written += KeepErrors;
-    }
-
-    public override void Dispose()
-    {
-        Log.Written -= KeepErrors;
-        base.Dispose();
     }
 
     /// <summary>Slow frames, dirt, a full pool and an empty one: all of it happens in ten hours.</summary>
@@ -38,7 +29,7 @@ public sealed class VillageAtWorkTests : NewGameTest
         var carried = Pond.StaffIds.Concat(Team.StaffIds).Sum(id => Player.GetDeployedCard(id)?.Carried ?? 0);
         Assert.Equal(caught, Village.StoredFish + carried + Profile.Money - soldBefore);
         Assert.InRange(caught, 10_000, 1_000_000);
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -59,7 +50,7 @@ public sealed class VillageAtWorkTests : NewGameTest
         LoadScene(XGameConsts.VillageScene);
 
         Assert.Equal(before, Describe());
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
     }
 
     /// <summary>Everything that a player could miss. Where boats and carriers are on their way does not count.</summary>
@@ -124,7 +115,7 @@ public sealed class VillageAtWorkTests : NewGameTest
         Seconds(1);
         Assert.Equal(0, Village.StoredFish); // nobody unloads out there
         Assert.All(scene.PondWorkers.Values, boat => Assert.InRange(boat.Object.Position.Z, scene.CurrentSeaData.BackPoint.Position.Z - 1, scene.GetSeaLineZ()));
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -159,11 +150,6 @@ public sealed class VillageAtWorkTests : NewGameTest
         Testing.Player.Tap(XGuide.Instance.GetTarget("【糊脸普通鱼】关闭-按钮")!);
         Seconds(60);
         Assert.False(XUnLockFishUi.IsOpen);
-        Assert.Empty(errors);
-    }
-
-    void KeepErrors(LogEntry entry)
-    {
-        if (entry.Kind > LogKind.Warning) errors.Add(entry.Message + entry.Stack);
+        Assert.Empty(Errors);
     }
 }

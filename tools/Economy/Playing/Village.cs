@@ -51,14 +51,14 @@ public sealed class Village
     {
         while (true)
         {
-            var way = (Throughput.WayOut + (Random.Shared.NextDouble() - .5) * 10) / Pace(boat, XGameConsts.AttrMoveSpeed);
+            var way = (Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10) / Pace(boat, XGameConsts.AttrMoveSpeed);
             yield return way;
             while (boat.Carried < (int)boat.GetAttr(XGameConsts.AttrLoad))
             {
                 yield return Throughput.ScoopSeconds / Pace(boat, XGameConsts.AttrCatchSpeed);
                 Scoop(boat);
                 if (Player.GiantCatch!.IsBoostActive) Scoop(boat);
-                if (Player.Fish!.CurrentSea > 1 && Random.Shared.NextDouble() < Throughput.MoveChance)
+                if (Player.Fish!.CurrentSea > 1 && Luck.Source.NextDouble() < Throughput.MoveChance)
                     yield return Throughput.NextSpot / Pace(boat, XGameConsts.AttrMoveSpeed);
             }
             if (PlayerLogic.IsGiantCatchActive())

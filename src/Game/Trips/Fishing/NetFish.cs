@@ -21,8 +21,8 @@ public sealed class NetFish(YuwangComp net)
     public IEnumerator<Wait?> Fill(IReadOnlyList<int> ids, int rareId, int eventId)
     {
         var count = FishPerPoint * net.Points.Length;
-        var eventPlace = eventId > 0 ? Random.Shared.Next(count) : -1;
-        if (rareId != 0) Put(rareId, Random.Shared.Next(net.Points.Length), ring: 0, RareScale);
+        var eventPlace = eventId > 0 ? Luck.Source.Next(count) : -1;
+        if (rareId != 0) Put(rareId, Luck.Source.Next(net.Points.Length), ring: 0, RareScale);
         for (var i = 0; i < count; i++)
         {
             Put(i == eventPlace ? eventId : ids[i % ids.Count], i % net.Points.Length, i / net.Points.Length, scale: 1);
@@ -45,7 +45,7 @@ public sealed class NetFish(YuwangComp net)
 
     void Put(int id, int point, int ring, float scale)
     {
-        if (XMainGameNew.Instance.SpawnFishModel(net.Points[point], shake: true, id, scale, Random.Shared.NextSingle()) is not { } model) return;
+        if (XMainGameNew.Instance.SpawnFishModel(net.Points[point], shake: true, id, scale, Luck.Source.NextSingle()) is not { } model) return;
         var direction = Vector3.Transform(Vector3.UnitX, Angles.Yaw(ring * GameUtils.RandomBetween(80, 110)));
         model.LocalPosition = direction * GameUtils.RandomBetween(0.08f, 0.16f);
         fish.Add((model, id));

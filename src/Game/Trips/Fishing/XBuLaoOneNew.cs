@@ -44,7 +44,7 @@ public sealed class XBuLaoOneNew : Component
     {
         var haul = Game.CatchRecord ?? FishLogic.GenerateNetCatch(fromEnd: false, free: false);
         if (haul.Status < 0) return false;
-        var drawn = Enumerable.Range(0, MostSpecies).Select(_ => haul.FishIds[Random.Shared.Next(haul.FishIds.Count)]);
+        var drawn = Enumerable.Range(0, MostSpecies).Select(_ => haul.FishIds[Luck.Source.Next(haul.FishIds.Count)]);
         Game.CatchRecord = Catch = haul with { FishIds = [.. drawn.Distinct()] };
         return true;
     }

@@ -5,6 +5,6 @@ public sealed class XAnimRandomSpeed : Component
 {
     protected override void Started()
     {
-        if (Object.TryGet<Animator>(out var animator)) animator.Speed = 0.8f + 0.4f * Random.Shared.NextSingle();
+        if (Object.TryGet<Animator>(out var animator)) animator.Speed = 0.8f + 0.4f * Luck.Source.NextSingle();
     }
 }

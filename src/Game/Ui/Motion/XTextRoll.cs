@@ -28,5 +28,5 @@ public sealed class XTextRoll : Component
         void Show(string text) => label.Value = color == "" ? text : color + text + XGameConsts.ColorEnd;
     }
 
-    static char AnyDigitFor(char character) => char.IsAsciiDigit(character) ? (char)Random.Shared.Next('1', '9') : character;
+    static char AnyDigitFor(char character) => char.IsAsciiDigit(character) ? (char)Luck.Source.Next('1', '9') : character;
 }
