@@ -12,6 +12,19 @@ public static class Cards
     }
 
     /// <summary>
+    /// A large golden card for somebody or something new, its name on a plank above. What is shown goes on the picture, before
+    /// rays that turn.
+    /// </summary>
+    public static Board FeastCard(this Board board, string name, out Board picture, out Text nameText)
+    {
+        var card = board.Box(Boxes.Gold, 0, 190, 760, 980);
+        picture = card.Window(0, 194, 726, 936, 25);
+        picture.Rays(0, 330, 1300);
+        nameText = card.TitleBoard(name, 0, 668, 540);
+        return card;
+    }
+
+    /// <summary>
     /// Somebody in a frame, with stars on its lower edge. The game chooses among <see cref="Boxes.Frames"/> and
     /// <see cref="Marks.StarRows"/> by quality.
     /// </summary>

@@ -16,7 +16,7 @@ public static class Hud
     {
         var tile = board.Box(Boxes.HudTile, x, y, size, size);
         tile.Sticker(icon, x, y + (label == "" ? 0.05f : 0.16f) * size, 0.8f * size);
-        tile.Text(label, x, y - 0.36f * size, size, 50, size > 140 ? 36 : 32).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        tile.Text(label, x, y - 0.36f * size, size, 50, size > 140 ? 36 : 32).OnTile();
         return tile.AsButton();
     }
 }

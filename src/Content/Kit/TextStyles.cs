@@ -35,6 +35,9 @@ public static class TextStyles
     /// <summary>On planks, bars and over the world.</summary>
     public static Text OnWood(this Text text) => text.Coloured(Colours.Cream).Outlined(Colours.Ink);
 
+    /// <summary>On the tiles of the HUD, whose lower edge it covers.</summary>
+    public static Text OnTile(this Text text) => text.Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+
     public static Text Coloured(this Text text, Colour colour)
     {
         text.Colour = colour;

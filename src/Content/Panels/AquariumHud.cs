@@ -3,18 +3,11 @@ namespace Content.Panels;
 /// <summary>Over the aquarium: money and the way home above, the store and offers below, the way to the other room at the side.</summary>
 static class AquariumHud
 {
-    const float EntranceSeconds = 0.267f;
-
-    static readonly Clip enter = new("enter", EntranceSeconds, (parts, time) => SlideOut(parts, 1 - Ease.OutCubic(time)));
-    static readonly Clip exit = new("exit", EntranceSeconds, (parts, time) => SlideOut(parts, Ease.InCubic(time)));
-
     public static void Build(SceneObject root)
     {
         var screen = root.Screen(Layers.Hud);
         var view = root.Add<ZhanLanGuan_ui>();
-        var sliding = screen.Group(0, 0, 0, 0);
-        Board top = Edge(sliding, "top"), bottom = Edge(sliding, "bottom"), left = Edge(sliding, "left"), right = Edge(sliding, "right");
-        view.Animator = sliding.Playing(enter, exit);
+        var (top, left, right, bottom) = screen.Group(0, 0, 0, 0).SlidingEdges("exit", 0.267f, out view.Animator);
 
         view.BackButton = top.HudButton("arrow-left", "", -470, 880, 108);
         view.MoneyText = top.Counter("coin", "128.56万", 0, 884, 316);
@@ -53,20 +46,5 @@ static class AquariumHud
         offer.Icon("arrow-right", 0, -734, 44);
         view.CollectAllTripleText = offer.Text("37.5万", 110, -734, 160, 60, 42).Cream();
         view.CollectAllButton = offer.VideoButton("三倍收取", 0, -836, 460, 130);
-    }
-
-    static Board Edge(Board sliding, string name)
-    {
-        var edge = sliding.Group(0, 0, 0, 0);
-        edge.Object.Name = name;
-        return edge;
-    }
-
-    static void SlideOut(Parts parts, float share)
-    {
-        parts["top"].LocalPosition = new(0, 280 * share, 0);
-        parts["bottom"].LocalPosition = new(0, -380 * share, 0);
-        parts["left"].LocalPosition = new(-200 * share, 0, 0);
-        parts["right"].LocalPosition = new(200 * share, 0, 0);
     }
 }

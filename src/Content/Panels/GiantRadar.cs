@@ -35,5 +35,5 @@ static class GiantRadar
     }
 
     static Text Label(Board tile, string value, float x, float y) =>
-        tile.Text(value, x, y - 45, Size, 50, 32).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        tile.Text(value, x, y - 45, Size, 50, 32).OnTile();
 }

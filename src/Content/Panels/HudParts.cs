@@ -1,17 +1,8 @@
 namespace Content.Panels;
 
-/// <summary>What the HUDs of the village and of a giant catch have in common.</summary>
+/// <summary>What several HUDs have in common.</summary>
 static class HudParts
 {
-    const float EntranceSeconds = 0.2f;
-
-    /// <summary>The four edges of the HUD, and how far each leaves the screen.</summary>
-    static readonly (string Name, Vector3 Away)[] edges =
-        [("top", new(0, 280, 0)), ("left", new(-200, 0, 0)), ("right", new(200, 0, 0)), ("bottom", new(0, -380, 0))];
-
-    static readonly Clip enter = new("enter", EntranceSeconds, (parts, time) => SlideOut(parts, 1 - Ease.OutCubic(time)));
-    static readonly Clip exit = new("eixt", EntranceSeconds, (parts, time) => SlideOut(parts, Ease.InCubic(time)));
-
     static readonly Clip speakerIdle = new("idle", 1, (_, _) => { }, Loops: true);
     static readonly Clip speakerPlay = new("play", 0.3f, (parts, time) =>
     {
@@ -28,19 +19,29 @@ static class HudParts
     static readonly Clip toldOnce = new("told once", 3, (parts, time) =>
         parts[""].LocalScale = new Vector3(Ease.OutBack(Math.Min(time * 15, 1)) * Math.Min((1 - time) * 15, 1)));
 
-    /// <summary>The screen with its four edges, which slide out together.</summary>
+    /// <summary>The HUD's screen with its four edges.</summary>
     public static (Board Top, Board Left, Board Right, Board Bottom) Edges(SceneObject root, MainUiComp view)
     {
         var screen = root.Screen(Layers.Hud);
-        var boards = edges.Select(edge =>
-        {
-            var board = screen.Group(0, 0, 0, 0);
-            board.Object.Name = edge.Name;
-            return board;
-        }).ToArray();
-        view.EntranceAnim = screen.Playing(enter, exit);
+        var boards = screen.SlidingEdges("eixt", 0.2f, out view.EntranceAnim);
         view.MoneyFlySource = screen.Group(0, 0, 0, 0).Object;
-        return (boards[0], boards[1], boards[2], boards[3]);
+        return boards;
+    }
+
+    /// <summary>Boards for the four edges of the screen, which slide in and out together.</summary>
+    public static (Board Top, Board Left, Board Right, Board Bottom) SlidingEdges(this Board hud, string exit, float seconds, out Animator sliding)
+    {
+        sliding = hud.Playing(
+            new("enter", seconds, (parts, time) => SlideOut(parts, 1 - Ease.OutCubic(time))),
+            new(exit, seconds, (parts, time) => SlideOut(parts, Ease.InCubic(time))));
+        return (Edge("top"), Edge("left"), Edge("right"), Edge("bottom"));
+
+        Board Edge(string name)
+        {
+            var edge = hud.Group(0, 0, 0, 0);
+            edge.Object.Name = name;
+            return edge;
+        }
     }
 
     public static void Counters(Board top, MainUiComp view)
@@ -77,7 +78,7 @@ static class HudParts
         (view.DefaultSkin, view.SpeakerAnimDefault) = Speaker(round, "");
         (view.SpringSkin, view.SpeakerAnimSpring) = Speaker(round, "gift");
         (view.LabourSkin, view.SpeakerAnimLabour) = Speaker(round, "hammer");
-        round.Text("按住加速", 0, -884, 240, 60, 42).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        round.Text("按住加速", 0, -884, 240, 60, 42).OnTile();
         view.SpeedUpButton = round.AsButton();
         view.SpeedUpPointer = round.Object.Add<XIPoint>();
 
@@ -116,6 +117,9 @@ static class HudParts
 
     static void SlideOut(Parts parts, float share)
     {
-        foreach (var (name, away) in edges) parts[name].LocalPosition = away * share;
+        parts["top"].LocalPosition = new(0, 280 * share, 0);
+        parts["left"].LocalPosition = new(-200 * share, 0, 0);
+        parts["right"].LocalPosition = new(200 * share, 0, 0);
+        parts["bottom"].LocalPosition = new(0, -380 * share, 0);
     }
 }

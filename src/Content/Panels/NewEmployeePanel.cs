@@ -11,9 +11,7 @@ static class NewEmployeePanel
         var view = root.Add<GetWorkerUi>();
         view.QualityEffects = [.. Colours.Quality.Select(colour => QualityRays(panel, colour))];
 
-        var card = panel.Group(0, 190, 760, 980);
-        view.NewCardGroup = card.Object;
-        Card(card, view);
+        view.NewCardGroup = Card(panel, view);
         Duplicate(panel, view);
 
         var bubble = panel.Bubble(0, -440, 900, 190, Side.Up);
@@ -24,15 +22,12 @@ static class NewEmployeePanel
         view.EndMark = panel.Icon("check", 200, -640, 84).Object;
     }
 
-    static void Card(Board card, GetWorkerUi view)
+    static SceneObject Card(Board panel, GetWorkerUi view)
     {
-        card.Box(Boxes.Gold, 0, 190, 760, 980);
-        var picture = card.Window(0, 194, 726, 936, 25);
-        picture.Rays(0, 330, 1300);
+        var card = panel.FeastCard("祝平安", out var picture, out view.NameText);
         view.PictureCopy = picture.Image(PicturePaths.Figure(30), 15, 282, 700, 700);
         view.PictureCopy.Colour = new Colour(0, 0, 0, 0.18f);
         view.Picture = picture.Image(PicturePaths.Figure(30), 0, 298, 700, 700);
-        view.NameText = card.TitleBoard("祝平安", 0, 668, 540).Object.GetInChildren<Text>()!;
 
         card.Image(Boxes.HudTile, -292, 520, 120, 120);
         view.KindBadgeSprites = [PicturePaths.Icon("net"), PicturePaths.Icon("transport-cart")];
@@ -47,6 +42,7 @@ static class NewEmployeePanel
         view.AttrParent = facts.Line(0, -184, 670, 120, gap: 10).Object;
         view.AttrQualitySprites = Boxes.Frames;
         view.AttrTemplate = Attribute(facts);
+        return card.Object;
     }
 
     static SceneObject Attribute(Board facts)
@@ -65,7 +61,7 @@ static class NewEmployeePanel
         view.DupPortrait = card.Portrait(0, 256, 300, out view.DupQualityFrame, out var stars);
         stars.Object.SetActive(false);
         view.DupQualitySprites = Boxes.Frames;
-        view.DupNameText = card.TitleBoard("祝平安", 0, 488, 540).Object.GetInChildren<Text>()!;
+        view.DupNameText = card.TitleBoard("祝平安", 0, 488, 540);
         view.DupText = card.Text("该员工已聘用，等级提升至<color=#ed1010>4级</color>", 0, 20, 640, 140, 42).Wrapped();
     }
 

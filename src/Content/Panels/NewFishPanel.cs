@@ -10,13 +10,9 @@ static class NewFishPanel
         panel.Rays(0, 250, 2300);
         Intro(panel, view);
 
-        var card = panel.Group(0, 190, 760, 980);
-        card.Box(Boxes.Gold, 0, 190, 760, 980);
-        var picture = card.Window(0, 194, 726, 936, 25);
-        picture.Rays(0, 330, 1300);
+        var card = panel.FeastCard("鲫鱼", out var picture, out view.NameText);
         view.StandWindow = picture.StandWindow(0, 320, 720, 560);
         view.IconImage = picture.Icon("fish", 0, 330, 320);
-        view.NameText = card.TitleBoard("鲫鱼", 0, 668, 540).Object.GetInChildren<Text>()!;
 
         var facts = card.Box(Boxes.Card, 0, -124, 700, 300);
         view.QualitySprites = Marks.StarRows;

@@ -92,9 +92,5 @@ static class Offers
         return chip.Text(value, 30, 30, 260, 70, 42).Cream();
     }
 
-    static Board Offer(Board panel, string title, out Button close)
-    {
-        var box = panel.PanelBox(title, 0, 0, 900, 760, out close);
-        return box;
-    }
+    static Board Offer(Board panel, string title, out Button close) => panel.PanelBox(title, 0, 0, 900, 760, out close);
 }

@@ -8,7 +8,7 @@ sealed class Porthole(Colour colour) : Sprite
     public const float Side = 1000;
     const float Opening = 420, Rim = 34;
 
-    static readonly Colour ink = 0x5A3217, wood = 0xE0A055, gleam = 0xFFE3B0;
+    static readonly Colour wood = 0xE0A055, gleam = 0xFFE3B0;
 
     public override Vector2 Size => new(Side);
 
@@ -25,7 +25,7 @@ sealed class Porthole(Colour colour) : Sprite
         using var sea = new SKPaint { Color = colour };
         canvas.DrawRect(-Side / 2, -Side / 2, Side, Side, sea);
         canvas.Restore();
-        Ring(canvas, Opening + Rim / 2, Rim + 10, ink);
+        Ring(canvas, Opening + Rim / 2, Rim + 10, Colours.Ink);
         Ring(canvas, Opening + Rim / 2, Rim, wood);
         Ring(canvas, Opening + Rim - 8, 5, gleam);
         canvas.Restore();

@@ -11,11 +11,8 @@ static class TreasurePanel
         var view = root.Add<SeaLaJiUi>();
         panel.Rays(0, 250, 2300);
 
-        var card = panel.Box(Boxes.Gold, 0, 190, 760, 980);
-        var picture = card.Window(0, 194, 726, 936, 25);
-        picture.Rays(0, 330, 1300);
+        var card = panel.FeastCard("漂流瓶", out var picture, out view.NameText);
         view.StandWindow = picture.StandWindow(0, 320, 720, 560);
-        view.NameText = card.TitleBoard("漂流瓶", 0, 668, 540).Object.GetInChildren<Text>()!;
         view.QualitySpritesA = seals;
         view.QualityImageA = card.Image(seals[0], 276, 512, 131, 84).Turned(-8);
 

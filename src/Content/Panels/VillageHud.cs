@@ -132,7 +132,7 @@ static class VillageHud
         trader.On(view.TraderButton).Badge("!", 516, 492);
         var deal = trader.Box(Boxes.HudTile, 464, 440, 124, 124);
         deal.Sticker("trader", 464, 466, 84);
-        view.TraderDealTimeText = deal.Text("01:46\n结束收购", 464, 398, 140, 76, 28).Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
+        view.TraderDealTimeText = deal.Text("01:46\n结束收购", 464, 398, 140, 76, 28).OnTile();
         view.TraderButton2 = deal.AsButton();
         view.TraderDealGroup = deal.Hidden();
         trader.Hidden();

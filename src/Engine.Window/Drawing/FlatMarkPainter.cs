@@ -19,7 +19,7 @@ sealed class FlatMarkPainter
         if (marks.Count == 0) return;
         buffer.Send(marks);
         Raster.Glaze();
-        program.Use().Set("view", view).Set("time", (float)(Time.Game % 1000));
+        program.Use().Set("view", view).SetTime();
         square.DrawInstances(buffer.Buffer, 3, Marshal.SizeOf<Mark>(), marks.Count);
     }
 

@@ -11,7 +11,7 @@ sealed class MovingPainter(MeshPainter meshes, OutfitTexture outfits)
     public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view, Vector3 sunTone, Colour sea, float seaLevel, bool ofInterface = false)
     {
         Raster.Solid();
-        program.Use().Set("view", view).Set("time", (float)(Time.Game % 1000)).Set("sunDirection", Sun.Direction).Set("sunTone", sunTone)
+        program.Use().Set("view", view).SetTime().Set("sunDirection", Sun.Direction).Set("sunTone", sunTone)
             .Set("outfits", 1, outfits.Current).Set("underWater", new Vector4(sea.Rgb, seaLevel));
         meshes.Draw(things, view, ofInterface);
     }

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Engine.Window.Drawing;
 
@@ -23,8 +24,6 @@ sealed class OutfitTexture
     static byte[] Pixels()
     {
         if (Outfits.Rows.Count == 0) return [.. Enumerable.Repeat((byte)255, Outfits.Pieces * 4)];
-        return [.. Outfits.Rows.SelectMany(row => row).SelectMany(colour => new[] { ToByte(colour.R), ToByte(colour.G), ToByte(colour.B), (byte)255 })];
+        return [.. Outfits.Rows.SelectMany(row => row).Select(colour => (SKColor)colour).SelectMany(bytes => new[] { bytes.Red, bytes.Green, bytes.Blue, bytes.Alpha })];
     }
-
-    static byte ToByte(float part) => (byte)(part * 255 + 0.5f);
 }

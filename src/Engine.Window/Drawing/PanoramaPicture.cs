@@ -110,7 +110,8 @@ sealed class PanoramaPicture : IDisposable
         var way = camera.Object.Position - middle;
         var offset = new Vector2(Vector3.Dot(way, axes.Right), Vector3.Dot(way, axes.Up));
         var halfView = new Vector2(camera.Size * camera.Aspect, camera.Size);
-        var corner = Round((offset - halfView + HalfSize) * texelsPerUnit) / new Vector2(picture.Width, picture.Height);
+        // texels that fall exactly on pixels stay sharp
+        var corner = Vector2.Round((offset - halfView + HalfSize) * texelsPerUnit) / new Vector2(picture.Width, picture.Height);
         var share = halfView / HalfSize;
         var isOutside = corner.X > 1 || corner.Y > 1 || corner.X + share.X < 0 || corner.Y + share.Y < 0;
         return isOutside ? null : new Vector4(share.X, share.Y, corner.X, corner.Y);
@@ -137,7 +138,4 @@ sealed class PanoramaPicture : IDisposable
             var point = place + axes.Right * (halfSize.X * corner.Item1) + axes.Up * (halfSize.Y * corner.Item2);
             return point + axes.Forward * ((middle.Y - point.Y) / axes.Forward.Y);
         })];
-
-    /// <summary>Texels that fall exactly on pixels stay sharp.</summary>
-    static Vector2 Round(Vector2 texel) => new(MathF.Round(texel.X), MathF.Round(texel.Y));
 }

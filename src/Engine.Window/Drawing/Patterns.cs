@@ -50,7 +50,7 @@ static class Patterns
             for (var y = cellY - 2; y <= cellY + 2; y++)
             {
                 var way = points[(x + cells) % cells, (y + cells) % cells] - place;
-                var distance = new Vector2(way.X - MathF.Round(way.X), way.Y - MathF.Round(way.Y)).Length();
+                var distance = (way - Vector2.Round(way)).Length();
                 if (distance < nearest) (nearest, second) = (distance, nearest);
                 else if (distance < second) second = distance;
             }

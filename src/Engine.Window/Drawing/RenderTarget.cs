@@ -1,4 +1,5 @@
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Engine.Window.Drawing;
 
@@ -62,7 +63,8 @@ sealed unsafe class RenderTarget : IDisposable
     public static void Clear(Colour colour)
     {
         Rlgl.EnableDepthMask();
-        Rlgl.ClearColor(ToByte(colour.R), ToByte(colour.G), ToByte(colour.B), ToByte(colour.A));
+        SKColor bytes = colour;
+        Rlgl.ClearColor(bytes.Red, bytes.Green, bytes.Blue, bytes.Alpha);
         Rlgl.ClearScreenBuffers();
     }
 
@@ -72,6 +74,4 @@ sealed unsafe class RenderTarget : IDisposable
         Rlgl.UnloadFramebuffer(framebuffer);
         if (Colour != 0) Rlgl.UnloadTexture(Colour);
     }
-
-    static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 }

@@ -44,6 +44,9 @@ sealed unsafe partial class ShaderProgram
         return Set(name, &slot, ShaderUniformDataType.Int);
     }
 
+    /// <summary>Game time for what sways and flows. It begins anew now and then, since shaders know large numbers only roughly.</summary>
+    public ShaderProgram SetTime() => Set("time", (float)(Time.Game % 1000));
+
     ShaderProgram Set(string name, void* value, ShaderUniformDataType type)
     {
         if (Locate(name) is >= 0 and var location) Rlgl.SetUniform(location, value, (int)type, 1);

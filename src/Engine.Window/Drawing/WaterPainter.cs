@@ -32,7 +32,7 @@ sealed class WaterPainter
     {
         if (Water.All.Count == 0) return;
         Raster.Glaze();
-        program.Use().Set("view", view).Set("time", (float)(Time.Game % 1000)).Set("net", 2, net).Set("sunTone", Atmosphere.Current.SunTone);
+        program.Use().Set("view", view).SetTime().Set("net", 2, net).Set("sunTone", Atmosphere.Current.SunTone);
         clouds.SetForWorld(program);
         foreach (var water in Water.All)
             if (view.Sees(water.Ball)) Draw(water);

@@ -61,7 +61,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     void StandStill(SceneObject sign)
     {
         var place = (sheet.PlacingOf(sign) * toPixels).Translation;
-        toPixels.Translation += Round(place) - place;
+        toPixels.Translation += Vector2.Round(place) - place;
     }
 
     static float AlphaAbove(SceneObject canvas)
@@ -97,7 +97,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     {
         var placing = sheet.PlacingOf(mask.Object) * toPixels;
         var (a, b) = (Vector2.Transform(mask.Rect.Min, placing), Vector2.Transform(mask.Rect.Max, placing));
-        var (min, max) = (Round(Vector2.Min(a, b)), Round(Vector2.Max(a, b)));
+        var (min, max) = (Vector2.Round(Vector2.Min(a, b)), Vector2.Round(Vector2.Max(a, b)));
         var half = (max - min) / 2;
         return new Pane(min, max, Math.Min(mask.Radius * ScaleOf(placing), Math.Min(half.X, half.Y)));
     }
@@ -179,12 +179,12 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     {
         var matrix = new Matrix3x2(1 / scale, 0, 0, -1 / scale, corner.X, corner.Y) * placing;
         var isSharp = Math.Abs(matrix.M11 - 1) + Math.Abs(matrix.M22 - 1) + Math.Abs(matrix.M12) + Math.Abs(matrix.M21) < 0.001f;
-        return isSharp ? Matrix3x2.CreateTranslation(Round(matrix.Translation)) : matrix;
+        return isSharp ? Matrix3x2.CreateTranslation(Vector2.Round(matrix.Translation)) : matrix;
     }
 
     /// <summary>The other way, to whole pixels: so neighbours meet without a gap.</summary>
     static Vector2 ToElement(in Matrix3x2 element, Vector2 pixel) =>
-        Matrix3x2.Invert(element, out var inverse) ? Round(Vector2.Transform(pixel, inverse)) : default;
+        Matrix3x2.Invert(element, out var inverse) ? Vector2.Round(Vector2.Transform(pixel, inverse)) : default;
 
     /// <summary>Whether an element of that size, wherever its pivot is, lies outside of what can be seen.</summary>
     static bool IsHidden(in Matrix3x2 placing, Vector2 size, float room, in Pane pane)
@@ -194,8 +194,6 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     }
 
     static float ScaleOf(in Matrix3x2 placing) => new Vector2(placing.M11, placing.M12).Length();
-
-    static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
 
     /// <summary>Letters keep their shape, so their picture ends with the next whole pixel.</summary>
     static Vector2 WholePixels(Vector2 size, float scale) => new(MathF.Ceiling(size.X * scale) / scale, MathF.Ceiling(size.Y * scale) / scale);

@@ -23,6 +23,8 @@ public static class MainThread
         }
     });
 
+    internal static void ForgetPosted() => posted.Clear();
+
     internal static void RunPosted()
     {
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--)

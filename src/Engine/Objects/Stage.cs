@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>Everything that lives, and the order in which one frame happens to it.</summary>
 public static class Stage
 {
-    static readonly HookList fixedSteps = new(Hook.FixedStep), frames = new(Hook.Frame), lateFrames = new(Hook.LateFrame);
-    static readonly HookList[] events = [.. new[] { Hook.Quitting, Hook.FocusGained, Hook.FocusLost, Hook.Paused, Hook.Resumed }.Select(hook => new HookList(hook))];
+    static readonly HookList
+        fixedSteps = new(Hook.FixedStep), frames = new(Hook.Frame), lateFrames = new(Hook.LateFrame), quitting = new(Hook.Quitting),
+        focusGained = new(Hook.FocusGained), focusLost = new(Hook.FocusLost), paused = new(Hook.Paused), resumed = new(Hook.Resumed);
+    static readonly HookList[] allLists = [fixedSteps, frames, lateFrames, quitting, focusGained, focusLost, paused, resumed];
+
     static readonly Queue<Component> starting = new();
     static readonly List<SceneObject> dying = [];
     static readonly List<SceneObject> assembled = [];
@@ -77,16 +80,16 @@ public static class Stage
     {
         if (IsQuitting) return;
         IsQuitting = true;
-        events[0].Step();
+        quitting.Step();
     }
 
     public static void SetFocus(bool hasFocus)
     {
         if (!hasFocus) PointerEvents.LetGo();
-        events[hasFocus ? 1 : 2].Step();
+        (hasFocus ? focusGained : focusLost).Step();
     }
 
-    public static void SetPaused(bool paused) => events[paused ? 3 : 4].Step();
+    public static void SetPaused(bool isPaused) => (isPaused ? paused : resumed).Step();
 
     /// <summary>Ends everything and starts afresh, as tests need it.</summary>
     public static void Clear()
@@ -94,20 +97,19 @@ public static class Stage
         BuryDestroyed();
         foreach (var root in Roots.ToArray()) root.DestroyNow();
         Roots.Clear();
-        foreach (var list in AllLists) list.Clear();
+        foreach (var list in allLists) list.Clear();
         starting.Clear();
         owedFixedTime = 0;
         IsQuitting = false;
         Tween.KillAll();
         Routine.StopAll();
+        MainThread.ForgetPosted();
         PointerEvents.Enabled = true;
         PointerEvents.LetGo();
         Pointer.Report(default, isHeld: false);
         Scenes.Forget();
         Time.Reset();
     }
-
-    static IEnumerable<HookList> AllLists => [fixedSteps, frames, lateFrames, .. events];
 
     internal static void ObjectCreated(SceneObject created)
     {
@@ -117,10 +119,7 @@ public static class Stage
 
     internal static void Enlist(Component component)
     {
-        fixedSteps.Add(component);
-        frames.Add(component);
-        lateFrames.Add(component);
-        foreach (var list in events) list.Add(component);
+        foreach (var list in allLists) list.Add(component);
     }
 
     internal static void StartSoon(Component component) => starting.Enqueue(component);
@@ -140,6 +139,6 @@ public static class Stage
         dying.Clear();
         if (!someEnded) return;
         someEnded = false;
-        foreach (var list in AllLists) list.RemoveDestroyed();
+        foreach (var list in allLists) list.RemoveDestroyed();
     }
 }

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>The letters of the system: its simplified Chinese font, and others for signs that this one lacks.</summary>
 public static class Fonts
 {
+    /// <summary>Where letters stand that lie in the middle of their line, as a share of their size.</summary>
+    public const float BaselineBelowMiddle = 0.365f;
+
     const int Sample = '渔';
 
     static readonly string[] families =

@@ -13,7 +13,7 @@ internal readonly record struct TextLook(
 /// </summary>
 internal sealed class TextLayout
 {
-    const float LineHeight = 1.4f, BaselineBelowMiddle = 0.365f, OutlineDrop = 0.05f, Tolerance = 0.5f;
+    const float LineHeight = 1.4f, OutlineDrop = 0.05f, Tolerance = 0.5f;
     const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Pauses = "，。！？；,!?;";
 
     readonly TextLook look;
@@ -54,7 +54,7 @@ internal sealed class TextLayout
         if (HasOutline) PaintOutline(canvas, runs);
         foreach (var run in runs)
         {
-            using var paint = new SKPaint { IsAntialias = true, Color = ToSkia(run.Colour) };
+            using var paint = new SKPaint { IsAntialias = true, Color = run.Colour };
             canvas.DrawText(run.Blob, 0, 0, paint);
             run.Blob.Dispose();
         }
@@ -63,11 +63,11 @@ internal sealed class TextLayout
     /// <summary>The outline is drawn opaque and faded as a whole, or neighbouring letters would darken each other.</summary>
     void PaintOutline(SKCanvas canvas, List<Run> runs)
     {
-        using var fade = new SKPaint { Color = SKColors.White.WithAlpha((byte)(look.Outline.A * 255)) };
+        using var fade = new SKPaint { Color = Colour.White.WithAlpha(look.Outline.A) };
         using var paint = new SKPaint
         {
             IsAntialias = true,
-            Color = ToSkia(look.Outline.WithAlpha(1)),
+            Color = look.Outline.WithAlpha(1),
             Style = SKPaintStyle.Stroke,
             StrokeJoin = SKStrokeJoin.Round,
             StrokeWidth = look.OutlineWidth * look.FontSize,
@@ -141,7 +141,7 @@ internal sealed class TextLayout
         for (var row = 0; row < lines.Count; row++)
         {
             var x = Start(lines[row].Width);
-            var baseline = ((row + 0.5f) * LineHeight + BaselineBelowMiddle) * look.FontSize;
+            var baseline = ((row + 0.5f) * LineHeight + Fonts.BaselineBelowMiddle) * look.FontSize;
             for (var i = lines[row].First; i < Math.Min(lines[row].End, count); i++)
             {
                 var letter = letters[i].Rune.Value;
@@ -166,8 +166,6 @@ internal sealed class TextLayout
             points.Clear();
         }
     }
-
-    static SKColor ToSkia(Colour colour) => new((byte)(colour.R * 255), (byte)(colour.G * 255), (byte)(colour.B * 255), (byte)(colour.A * 255));
 
     readonly record struct Line(int First, int End, float Width);
     readonly record struct Run(SKTextBlob Blob, Colour Colour);

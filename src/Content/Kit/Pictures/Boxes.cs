@@ -5,14 +5,12 @@ namespace Content.Kit.Pictures;
 /// <summary>The recipes of all boxes. Whoever changes one changes the whole game.</summary>
 public static class Boxes
 {
-    const int Ink = 0x5A3217;
-
     // ---- grounds ----
 
     /// <summary>Honey wood with paper inside: the ground of every panel.</summary>
     public static readonly Box Panel = new(240, 240,
         Shadow(4, 18, 4, -22, 74, 0x2A1407, 0.40f, blur: 14),
-        Fill(0, 0, 0, -14, 74, Ink),
+        Fill(0, 0, 0, -14, 74, Colours.Ink),
         Fill(5, 5, 5, -9, 69, 0xA3622A),
         Fill(5, 5, 5, 5, 69, 0xF9D091, 0xE0A055),
         Line(9, 9, 9, 9, 65, 0xFFEFCB, width: 5, fade: 60),
@@ -25,7 +23,7 @@ public static class Boxes
     /// <summary>The plank with the name of a panel or a person.</summary>
     public static readonly Box Title = new(120, 104,
         Shadow(2, 8, 2, -8, 34, 0x2A1407, 0.33f, blur: 6),
-        Fill(0, 0, 0, 0, 34, Ink),
+        Fill(0, 0, 0, 0, 34, Colours.Ink),
         Fill(5, 5, 5, 5, 29, 0x7E451D),
         Fill(5, 5, 5, 14, 29, 0xC98242, 0xA8622C),
         Line(10, 10, 10, 19, 24, 0xF2BE7E, width: 4, fade: 30),
@@ -77,7 +75,7 @@ public static class Boxes
 
     public static readonly Box Bubble = new(88, 88,
         Shadow(2, 7, 2, -7, 36, 0x2A1407, 0.27f, blur: 6),
-        Fill(0, 0, 0, 0, 34, Ink),
+        Fill(0, 0, 0, 0, 34, Colours.Ink),
         Fill(5, 5, 5, 5, 29, 0xFFFDF5, 0xFFF6DF));
 
     /// <summary>What list and tabs stand on.</summary>
@@ -141,7 +139,7 @@ public static class Boxes
 
     public static readonly Box Knob = new(76, 76,
         Shadow(0, 3, 0, -5, 38, 0x3A1E0A, 0.38f, blur: 4),
-        Fill(0, 0, 0, 0, 38, Ink),
+        Fill(0, 0, 0, 0, 38, Colours.Ink),
         Fill(4, 4, 4, 4, 34, 0xD9B47A),
         Fill(4, 4, 4, 10, 34, 0xFFFDF5, 0xFBEBC8));
 
@@ -149,14 +147,14 @@ public static class Boxes
 
     public static readonly Box HudTile = new(100, 98,
         Shadow(2, 8, 2, -8, 42, 0x16262E, 0.35f, blur: 7),
-        Fill(0, 0, 0, 0, 40, Ink),
+        Fill(0, 0, 0, 0, 40, Colours.Ink),
         Fill(5, 5, 5, 5, 35, 0xB8722F),
         Fill(5, 5, 5, 15, 35, 0xFFF9E8, 0xF9E6BD),
         Line(9, 9, 9, 19, 31, 0xFFFFFF, width: 4, fade: 30));
 
     public static readonly Box HudRound = new(250, 250,
         Shadow(2, 9, 2, -9, 124, 0x16262E, 0.38f, blur: 8),
-        Fill(0, 0, 0, 0, 125, Ink),
+        Fill(0, 0, 0, 0, 125, Colours.Ink),
         Fill(5, 5, 5, 5, 120, 0xB8722F),
         Fill(5, 5, 5, 17, 120, 0xF6C886, 0xDE9A4C),
         Line(10, 10, 10, 22, 115, 0xFFEFCB, width: 4, fade: 50),
@@ -165,13 +163,13 @@ public static class Boxes
 
     public static readonly Box Counter = new(76, 76,
         Shadow(2, 6, 2, -6, 38, 0x16262E, 0.33f, blur: 6),
-        Fill(0, 0, 0, 0, 38, Ink),
+        Fill(0, 0, 0, 0, 38, Colours.Ink),
         Fill(5, 5, 5, 5, 33, 0xE9C98F),
         Fill(5, 9, 5, 5, 33, 0xFFF8E4, 0xFDF0D0));
 
     public static readonly Box Strip = new(92, 88,
         Shadow(2, 7, 2, -7, 32, 0x16262E, 0.33f, blur: 6),
-        Fill(0, 0, 0, 0, 30, Ink),
+        Fill(0, 0, 0, 0, 30, Colours.Ink),
         Fill(5, 5, 5, 5, 25, 0xC98A46),
         Fill(5, 5, 5, 13, 25, 0xFFF9E8, 0xFBEBC8));
 
@@ -191,7 +189,7 @@ public static class Boxes
 
     public static readonly Box BarHud = new(48, 48,
         Shadow(1, 5, 1, -5, 25, 0x16262E, 0.33f, blur: 5),
-        Fill(0, 0, 0, 0, 24, Ink),
+        Fill(0, 0, 0, 0, 24, Colours.Ink),
         Fill(5, 5, 5, 5, 19, 0xA87B48),
         Fill(5, 10, 5, 5, 19, 0xD2A972));
 

@@ -5,7 +5,7 @@ namespace Content.Kit.Pictures;
 /// <summary>A character of the large red numbers.</summary>
 public sealed class Glyph(char character) : Sprite
 {
-    const float Height = 84, Advance = 0.62f, Outline = 0.24f, Fat = 0.05f, BaselineBelowMiddle = 0.365f;
+    const float Height = 84, Advance = 0.62f, Outline = 0.24f, Fat = 0.05f;
     static readonly Colour face = 0xFFF3B8, outline = 0x8A2117;
 
     public override Vector2 Size => new(Height * (char.IsAsciiDigit(character) ? Advance : 1), Height);
@@ -23,7 +23,7 @@ public sealed class Glyph(char character) : Sprite
             {
                 IsAntialias = true, Color = colour, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = width * area.Height,
             };
-            canvas.DrawText(character.ToString(), area.MidX, area.MidY + BaselineBelowMiddle * area.Height, SKTextAlign.Center, font, paint);
+            canvas.DrawText(character.ToString(), area.MidX, area.MidY + Fonts.BaselineBelowMiddle * area.Height, SKTextAlign.Center, font, paint);
         }
     }
 }

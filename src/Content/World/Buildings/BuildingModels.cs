@@ -9,12 +9,12 @@ static class BuildingModels
 
     static readonly (string Id, string Path, Action<SceneObject, int> Build)[] buildings =
     [
-        ("10001", XGameConsts.BuildingFishPondModel, Standing(FishPond.Build)),
-        ("10002", XGameConsts.BuildingStorageModel, BuildPool),
-        ("10003", XGameConsts.BuildingTransportModel, Standing(TransportShed.Build)),
-        ("10004", XGameConsts.BuildingMarketModel, Standing(FishMarket.Build)),
-        ("10005", XGameConsts.BuildingBroadcastModel, Standing(Loudspeaker.Build)),
-        ("11001", XGameConsts.BuildingAquariumModel, Standing(Aquarium.Build)),
+        (RabbitEventConsts.FishPondId, XGameConsts.BuildingFishPondModel, Standing(FishPond.Build)),
+        (RabbitEventConsts.StoragePoolId, XGameConsts.BuildingStorageModel, BuildPool),
+        (RabbitEventConsts.TransportTeamId, XGameConsts.BuildingTransportModel, Standing(TransportShed.Build)),
+        (RabbitEventConsts.FishMarketId, XGameConsts.BuildingMarketModel, Standing(FishMarket.Build)),
+        (RabbitEventConsts.BroadcastId, XGameConsts.BuildingBroadcastModel, Standing(Loudspeaker.Build)),
+        (RabbitEventConsts.AquariumId, XGameConsts.BuildingAquariumModel, Standing(Aquarium.Build)),
     ];
 
     public static void Register()

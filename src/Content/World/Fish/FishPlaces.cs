@@ -14,7 +14,7 @@ static class FishPlaces
 
     static readonly (float X, float Z)[] buckets = [(-0.95f, 0.1f), (0.05f, -0.1f), (1, 0.15f)];
 
-    static readonly Vector3 basinMiddle = Array.Find(Village.VillagePlan.Sites, site => site.Id == "10002")!.Anchor;
+    static readonly Vector3 basinMiddle = Array.Find(Village.VillagePlan.Sites, site => site.Id == RabbitEventConsts.StoragePoolId)!.Anchor;
 
     public static void Register()
     {

@@ -15,7 +15,10 @@ static class Ground
 
     /// <summary>Bare ground around each building; the basin stands in the water.</summary>
     static readonly (Vector2 Middle, Vector2 HalfSize)[] yards =
-        [Yard("10001", 2.7f, 2.3f), Yard("10003", 2.9f, 1.9f), Yard("10004", 4.6f, 2.1f), Yard("11001", 2.7f, 2.5f), Yard("10005", 1.3f, 1.3f)];
+    [
+        Yard(RabbitEventConsts.FishPondId, 2.7f, 2.3f), Yard(RabbitEventConsts.TransportTeamId, 2.9f, 1.9f), Yard(RabbitEventConsts.FishMarketId, 4.6f, 2.1f),
+        Yard(RabbitEventConsts.AquariumId, 2.7f, 2.5f), Yard(RabbitEventConsts.BroadcastId, 1.3f, 1.3f),
+    ];
 
     /// <summary>z of the water's edge.</summary>
     public static float Shore(float x)
