@@ -21,6 +21,7 @@ global using Game.SeaEvents.Offers;
 global using Game.SeaEvents.Popups;
 global using Game.Progress.Tutorial;
 global using Game.Trips.Fishing;
+global using Game.Trips.Pit;
 global using Game.Tools;
 global using Content.World.Kit;
 global using static Content.World.Kit.Pairs;

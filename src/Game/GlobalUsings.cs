@@ -23,6 +23,7 @@ global using Game.Aquarium;
 global using Game.SeaEvents.Offers;
 global using Game.SeaEvents.Popups;
 global using Game.Trips.Fishing;
+global using Game.Trips.Pit;
 global using Game.Tools;
 global using Game.Progress;
 global using Game.Trips;

@@ -20,6 +20,8 @@ public static class PanelTemplates
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiSaWangBuLao, NetTripHud.Build);
         Add(XGameConsts.UiShoveClean, CleaningHuds.BuildShovel);
+        Add(XGameConsts.UiChouKengSelect, PitPanels.Choices);
+        Add(XGameConsts.UiChouKengGame, PitPanels.Collect);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);
         Add(XGameConsts.UiNewSetting, SettingsPanel.Build);
         Add(XGameConsts.UiGmdCmd, ConsolePanel.Build);

@@ -6,6 +6,8 @@ static class PhonePanel
     /// <summary>The screen lights up until the list appears.</summary>
     static readonly Clip open = new("open", 0.6f, (parts, time) => parts["light"].Get<FadeGroup>()!.Alpha = 1 - Ease.InQuad(time));
 
+    static readonly Colour ownPaper = 0xCDF3D6;
+
     public static void Build(SceneObject root)
     {
         var panel = root.Panel();
@@ -64,17 +66,28 @@ static class PhonePanel
 
     static SceneObject Line(Board talk)
     {
-        var line = talk.Group(0, 0, 900, 130);
+        var line = talk.Group(0, 0, 900, 104);
         var view = line.Object.Add<MessageSendItemUi>();
-        view.IncomingText = Bubble(line, -90, Side.Left, out view.IncomingBubble);
-        view.PlayerText = Bubble(line, 90, Side.Right, out view.PlayerBubble);
+        view.IncomingText = Bubble(line, -1, Colour.White, out view.IncomingBubble);
+        view.PlayerText = Bubble(line, 1, ownPaper, out view.PlayerBubble);
         return line.Hidden();
     }
 
-    static Text Bubble(Board line, float x, Side side, out SceneObject bubble)
+    /// <summary>Grows from its side of the line (left -1, right 1) with the words in it.</summary>
+    static Text Bubble(Board line, int side, Colour paper, out SceneObject bubble)
     {
-        var box = line.Bubble(x, 0, 660, 116, side);
+        const float margin = 34;
+        var x = side * 416;
+        var pivot = new Vector2((1 + side) / 2, 0.5f);
+        var box = line.Box(Boxes.Bubble, x, 0, 0, 0);
+        box.Image(Speech.Tail, x + side * Speech.Tail.Size.Y / 2, 0, Speech.Tail.Size.X, Speech.Tail.Size.Y).Turned(side * 90).Colour = paper;
+        var text = box.Text("在吗？", x - side * margin, 0, 0, 50);
+        text.Align = side < 0 ? TextAlign.Left : TextAlign.Right;
+        text.Rect.Pivot = pivot;
         bubble = box.Object;
-        return box.Text("在吗？", x, 0, 610, 100, 32).Left().Wrapped();
+        (bubble.Get<Rect>()!.Pivot, bubble.Get<Image>()!.Colour) = (pivot, paper);
+        var fit = bubble.Add<FitText>();
+        (fit.Text, fit.Padding) = (text, new(margin, 24));
+        return text;
     }
 }

@@ -61,8 +61,9 @@ static class SettlementPanel
         summary.Icon("coin", -126, -392, 120);
         view.MoneyText = summary.Text("8.64万", 184, -390, 470, 140, 108).Left();
 
-        var cost = summary.Box(Boxes.ChipDark, 250, -306, 340, 56);
-        view.CostText = cost.Text("成本2000", 250, -306, 320, 50, 32).Cream();
+        var cost = summary.Box(Boxes.ChipDark, 120, -288, 340, 56);
+        cost.Text("成本", 10, -288, 90, 50, 32).Cream();
+        view.CostText = cost.Text("2000", 162, -288, 210, 50, 32).Cream();
         view.PitCostGroup = cost.Hidden();
         var marks = summary.Group(392, -320, 120, 80);
         view.ProfitMark = marks.Seal("赚了", 392, -330, 62).Object;

@@ -79,6 +79,7 @@ public static class UiTexts
     public const string NextSeaComingSoon = "敬请期待，下一片海域";
     public const string NoGarbage = "没有垃圾";
     public const string NoCatchData = "获得捞鱼数据错误";
+    public const string NoPitData = "抽坑数据错误";
     public const string ArrivesAfter = "后抵达";
     public const string SeaBeastReachable = "可接触当前海兽！注意安全！";
     public const string NoSeaBeastSignal = "暂未发现新的海兽信号源";

@@ -171,6 +171,13 @@ public static partial class XGameConsts
     public const string AnimCast = "cast";
     public const string AnimPull = "pull";
     public const string AnimCheer = "cheer";
+
+    // a pond: how it is readied, and that the pump runs
+    public const string AnimReadyPond = "danshou";
+    public const string AnimThrowBait = "shuangshou01";
+    public const string AnimThrowBetterBait = "shuangshou02";
+    public const string AnimDrain = "choushui";
+
     public const string FaceOriginal = "face_original";
     public const string FaceZhiShu2023 = "face_2023ZhiShu";
 

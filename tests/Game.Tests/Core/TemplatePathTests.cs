@@ -9,7 +9,7 @@ public sealed class TemplatePathTests
     [
         XGameConsts.UiGmdCmd, XGameConsts.UiMain, XGameConsts.UiLoading, XGameConsts.UiSetting, XGameConsts.UiGuideCheckPrivate, XGameConsts.UiAppRating, XGameConsts.UiAppIdfa,
         XGameConsts.UiSeaLaJi, XGameConsts.UiSaWangBuLao, XGameConsts.UiBuLaoNew, XGameConsts.UiPoolClean, XGameConsts.UiShoveClean, XGameConsts.UiShoveDirt,
-        XGameConsts.UiChouKengStart, XGameConsts.UiChouKengSelect, XGameConsts.UiChouKengGame, XGameConsts.UiChouKengRabbit, XGameConsts.UiChouKengJieSuan,
+        XGameConsts.UiChouKengRabbit, XGameConsts.UiChouKengJieSuan,
         XGameConsts.UiZhanLanGuan, XGameConsts.UiUnlockFish, XGameConsts.UiXiYou,
         XGameConsts.UiYiJiaMain, XGameConsts.UiYiJiaJieSuan, XGameConsts.UiHeChengJieSuan, XGameConsts.UiGuanShangMain,
         XGameConsts.UiMainRabbitInfo, XGameConsts.UiHuLianSpringEgg, XGameConsts.UiValentineEgg, XGameConsts.UiHuLianValentineEgg, XGameConsts.UiZhiShuEgg, XGameConsts.UiHuLianZhiShuEgg,

@@ -36,6 +36,16 @@ static class Angler
         Testing.Player.Wait(4);
     }
 
+    /// <summary>Until the player is asked to sell.</summary>
+    public static void ReadSettlement()
+    {
+        for (var left = LongestSeconds; left > 0 && Settlement is not { CollectButton: { Enabled: true, Object.IsActive: true } }; left -= PressSeconds)
+        {
+            if (Settlement is { } settlement) Read(settlement);
+            Testing.Player.Wait(PressSeconds);
+        }
+    }
+
     static void Read(GetFishJieSuanUi settlement)
     {
         foreach (var button in new[] { settlement.RareContinueButton, settlement.GarbageContinueButton, settlement.TapButton })

@@ -140,6 +140,24 @@ static class PersonClips
         (0.35f, new() { Lean = -13, Nod = -4, Rise = -0.01f, BothArms = new(-38, -8), Stride = 20 }),
         (1, holdingRope)) with { Loops = false };
 
+    // ---- at a pond ----
+
+    /// <summary>Waves to the neighbour: the pump may start.</summary>
+    public static readonly Clip ReadyPond = Move(XGameConsts.AnimReadyPond, 1.1f, Tool.None,
+        (0, new()),
+        (0.3f, new() { Rise = 0.02f, Tilt = 4, RightArm = new(-166, 16) }),
+        (0.5f, new() { Tilt = -4, RightArm = new(-140, 40) }),
+        (0.7f, new() { Rise = 0.02f, Tilt = 4, RightArm = new(-166, 12) }),
+        (1, new())) with { Loops = false };
+
+    /// <summary>Bends for it, and throws it far out with both hands.</summary>
+    public static readonly Clip ThrowBait = Move(XGameConsts.AnimThrowBait, 1.8f, Tool.None,
+        (0, new()),
+        (0.25f, new() { Lean = 24, Nod = 6, BothArms = new(-30, -10), Stride = 10 }),
+        (0.42f, new() { Lean = -10, Rise = 0.04f, Nod = -8, BothArms = new(-150, -4), Stride = -12 }),
+        (0.62f, new() { Lean = 14, Nod = -4, BothArms = new(-100, 24), Stride = -14 }),
+        (1, new())) with { Loops = false };
+
     // ---- on cards ----
 
     /// <summary>The pose with that number, from 1 to 15.</summary>

@@ -76,6 +76,7 @@ public static class GuideCommandRunner
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
         guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
         guide.RegisterCondition("捕捞结算", _ => XGetFishJieSuanUi.IsNetSettlementShown);
+        guide.RegisterCondition("开始抽坑按钮", _ => XMessageUi.IsChoiceShown);
         guide.RegisterCondition("抽坑结算", _ => XGetFishJieSuanUi.IsPitSettlementShown);
         guide.RegisterCondition("大铲子结算", _ => XShoveDireNewUi.IsShovelSettlementShown);
         guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());

@@ -12,6 +12,7 @@ public static class GuideKeys
     public const string GoToSea = "【主界面】捕捞现场-按钮";
     public const string GoToVillage = "【主界面】返回鱼塘-按钮";
     public const string Dredge = "【主界面】清淤气泡-按钮";
+    public const string Messages = "【主界面】短信-按钮";
 
     // ---- buildings and their panels ----
     public const string Pond = "【主场景】鱼塘";
@@ -56,6 +57,8 @@ public static class GuideKeys
     public const string CastNet = "【捕捞气泡】撒网看看-按钮";
     public const string DonateTriple = "【宝物界面】三倍捐赠";
     public const string NetTripleSale = "【捕捞界面】三倍出售-按钮";
+    public const string FirstMessage = "【短信气泡】第一条短信";
+    public const string GoToPit = "【短信气泡】前往抽坑-按钮";
     public const string PitTripleSale = "【抽坑界面】三倍出售-按钮";
     public const string CleaningDone = "【清淤界面】点击任意位置-按钮";
     public const string NewFishClose = "【糊脸普通鱼】关闭-按钮";

@@ -32,6 +32,7 @@ public sealed class XNewMainUi : XMainUiBase
         XGuide.Instance.Bind(GuideKeys.GoToSea, view.GoToSeaButton, () => Village?.MoveToSea());
         XGuide.Instance.Bind(GuideKeys.GoToVillage, view.BackToPondButton, () => Village?.MoveToVillage());
         view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
+        XGuide.Instance.Bind(GuideKeys.Messages, view.MessagesButton, () => Open(() => XMessageUi.Open(ComeBack)));
         view.CatchButton.Clicked += AskForNetTrip;
         view.TreasureButton.Clicked += OpenOldestFind;
         view.SettingsButton.Clicked += OpenSettings;
@@ -50,6 +51,8 @@ public sealed class XNewMainUi : XMainUiBase
         view.HandbookButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureStaffHandbook));
         if (PlayerDataRegistry.Instance.Fish is { } fish)
         {
+            FishLogic.UnlockPits();
+            Offer(view.MessagesButton, view.MessagesCountText, XMessageUi.HasPitTrips ? fish.PendingPitIds.Count : 0);
             Offer(view.CatchButton, view.CatchCountText, XQiPaoTipsUi.HasNetTrips ? fish.PendingFishingPointIds.Count : 0);
             Offer(view.TreasureButton, view.TreasureCountText, fish.PendingSeaFindIds.Count);
             LookForFinds(fish);

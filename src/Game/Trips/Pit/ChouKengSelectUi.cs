@@ -1,0 +1,19 @@
+namespace Game.Trips.Pit;
+
+/// <summary>Two choices before a pond is drained, each with three cards.</summary>
+public sealed class ChouKengSelectUi : Component
+{
+    public Button BackButton = null!;
+    public Text MoneyText = null!;
+
+    /// <summary>With nothing, with bait, or with the better item.</summary>
+    public SceneObject ModeGroup = null!;
+    public Button[] ModeButtons = [];
+    public Animator[] ModeCards = [];
+    public Text BaitPriceText = null!;
+
+    /// <summary>Now, at dusk, or at night.</summary>
+    public SceneObject TimeGroup = null!;
+    public Button[] TimeButtons = [];
+    public Animator[] TimeCards = [];
+}

@@ -1,0 +1,114 @@
+namespace Game.Trips.Pit;
+
+/// <summary>Drains a pond. Its fish come to light and are paid for while the water sinks; then the player collects them.</summary>
+public sealed class XChouKeng : Component
+{
+    /// <summary>Real seconds.</summary>
+    const float PumpDelay = 1.1f;
+
+    const float PumpSoundDelay = 0.6f, PumpVolume = 0.4f;
+
+    /// <summary>Until the fish lie dry, and until nothing is left of the water.</summary>
+    const float FishDelay = 11f / 6, EndDelay = 2.383f;
+
+    /// <summary>From one fish to the next.</summary>
+    const float FishInterval = 0.02f;
+
+    const float FishScale = 3.2f;
+
+    /// <summary>Set by the scene.</summary>
+    public ChouKengScene View { get; set; } = null!;
+
+    /// <summary>A fish of the spring festival among the others; 0 for none.</summary>
+    public int EventFishId { get; private set; }
+
+    /// <summary>Everything that lived in the pond.</summary>
+    public IReadOnlyList<int> FishIds { get; private set; } = [];
+
+    static XMainGameNew Game => XMainGameNew.Instance;
+
+    protected override void Started()
+    {
+        Game.BuildPitTripRecord();
+        if (Game.PitTrip is not { Pit: { } pit, TripRecord: { Status: 0 } haul })
+        {
+            Refuse();
+            return;
+        }
+        if (Game.MusicOn) XAudioLoader.LoadRes(Music, clip => XMusic.Play(clip, 1, loop: true));
+        FishIds = FindFish(haul.BigCatch == 1 ? pit.LuckyFishIds : pit.NormalFishIds);
+        PlaceFish();
+        StartRoutine(Drain(haul.Payout));
+    }
+
+    /// <summary>Without a pond there is nothing to do here.</summary>
+    public static void Refuse()
+    {
+        Log.Error("正式抽坑时返回失败");
+        XNewTipsUi.ShowTip(UiTexts.NoPitData);
+        Game.BackToVillage();
+    }
+
+    static string Music => Game.PitTrip.TimeOfDay switch { 1 => XGameConsts.MusicPitDusk, 2 => XGameConsts.MusicPitNight, _ => XGameConsts.MusicPitNow };
+
+    /// <summary>During the festival one common fish gives up its place.</summary>
+    List<int> FindFish(string list)
+    {
+        List<int> ids = [.. list.Split(',').Select(int.Parse)];
+        var common = ids.Index().Where(fish => IsOfKind(fish.Item, XGameConsts.FishKindCommon)).ToArray();
+        if (common.Length > 1) EventFishId = Spring2023Logic.RollEventFish();
+        if (EventFishId > 0) ids[common[Random.Shared.Next(common.Length)].Index] = EventFishId;
+        return ids;
+    }
+
+    static bool IsOfKind(int fishId, string kind) => XStaticMgr.Instance.GetFishRow(fishId)?.Kind == kind;
+
+    /// <summary>When there are more fish than places, they share them.</summary>
+    void PlaceFish()
+    {
+        var places = View.FishPoints.Children;
+        foreach (var (i, id) in GameUtils.Shuffle([.. FishIds]).Index()) Game.SpawnFishModel(places[i % places.Count], shake: false, id, FishScale);
+    }
+
+    IEnumerator<Wait?> Drain(long worth)
+    {
+        yield return Wait.Until(() => !XLoadingMgr.IsShowing); // nobody should miss how the water sinks
+        yield return Wait.RealSeconds(PumpDelay);
+        XSound.Play(XGameConsts.SoundGameUi);
+        XLater.Delay(() => XSound.Play(XGameConsts.SoundPump, PumpVolume), PumpSoundDelay);
+        var calm = GameUtils.GetCurrentStateLength(View.SceneAnimator);
+        View.SceneAnimator.Play(XGameConsts.AnimDrain);
+        View.PumpEffect.SetActive(true);
+        RevealFish();
+        Pay(worth);
+        yield return Wait.Seconds(calm + EndDelay);
+        XChouKengGameUi.Show(this);
+    }
+
+    /// <summary>Without water they flap about, each in its own time.</summary>
+    void RevealFish()
+    {
+        foreach (var (i, place) in View.FishPoints.Children.Index())
+            XLater.Delay(() =>
+            {
+                foreach (var animator in place.AllInChildren<Animator>())
+                {
+                    animator.Play(XGameConsts.AnimShake);
+                    animator.Speed = GameUtils.RandomBetween(0.9f, 1.1f);
+                }
+            }, FishDelay + i * FishInterval);
+    }
+
+    /// <summary>The village shows the coins and the rare fish when the player is back.</summary>
+    void Pay(long worth)
+    {
+        if (PlayerLogic.AddMoney(worth, save: true) == 0) (Game.HasPendingCoins, Game.PendingCoins) = (true, worth);
+        foreach (var id in FishIds.Where(id => IsOfKind(id, XGameConsts.FishKindRare)))
+        {
+            FishLogic.AddCaughtFish(id);
+            XRedPoint.Instance.AddNewFish(id);
+            TaskTypes.Report(TaskTypes.RareFish);
+            (Game.HasPendingRareFish, Game.PendingRareFishId) = (true, id);
+        }
+    }
+}

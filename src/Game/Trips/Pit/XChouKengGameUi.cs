@@ -1,0 +1,34 @@
+namespace Game.Trips.Pit;
+
+/// <summary>The pond is dry: the player collects the fish, and sees what they are worth.</summary>
+public sealed class XChouKengGameUi : Component
+{
+    XChouKeng pond = null!;
+    XSound? flapping;
+
+    static XMainGameNew Game => XMainGameNew.Instance;
+
+    public static void Show(XChouKeng pond) => GameUtils.OpenPanel<XChouKengGameUi>(XGameConsts.UiChouKengGame).pond = pond;
+
+    protected override void Started()
+    {
+        flapping = XSound.PlayKept(XGameConsts.SoundFishNoWater, 1, loop: true);
+        Object.Get<ChouKengGameUi>()!.CollectButton.Clicked += Collect;
+    }
+
+    void Collect()
+    {
+        XSound.Play(XGameConsts.SoundGameUi);
+        if (pond.EventFishId > 0)
+        {
+            Spring2023Logic.AddCaughtFish(pond.EventFishId);
+            Game.PendingEventFish = pond.EventFishId;
+        }
+        var (pit, haul) = (Game.PitTrip.Pit!, Game.PitTrip.TripRecord!.Value);
+        var weight = haul.BigCatch == 1 ? pit.LuckyWeight : pit.NormalWeight;
+        XGetFishJieSuanUi.Show(isPit: true, pond.FishIds, weight, pit.TripCost, haul.Payout, () => Game.BackToVillage());
+        Object.Destroy();
+    }
+
+    protected override void Destroyed() => flapping?.Destroy();
+}

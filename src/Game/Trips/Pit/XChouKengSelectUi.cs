@@ -1,0 +1,107 @@
+namespace Game.Trips.Pit;
+
+/// <summary>Asks what to use at a pond, and when to drain it: both bring luck.</summary>
+public sealed class XChouKengSelectUi : Component
+{
+    const int Bait = 1, BetterItem = 2;
+    const string Deal = "enter", Choose = "click", Drop = "hide";
+
+    /// <summary>Real seconds.</summary>
+    const float ButtonsDelay = 0.5f, ChoiceDelay = 0.5f;
+
+    ChouKengSelectUi view = null!;
+    XChouKengSelect pond = null!;
+
+    static PitTripContext Trip => XMainGameNew.Instance.PitTrip;
+    static long BaitPrice => Trip.Pit!.BaitCost;
+
+    public static void Show(XChouKengSelect pond) => GameUtils.OpenPanel<XChouKengSelectUi>(XGameConsts.UiChouKengSelect).pond = pond;
+
+    protected override void Started()
+    {
+        view = Object.Get<ChouKengSelectUi>()!;
+        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
+        view.BackButton.Clicked += GoBack;
+        foreach (var (mode, button) in view.ModeButtons.Index()) button.Clicked += () => PickMode(mode);
+        foreach (var (time, button) in view.TimeButtons.Index()) button.Clicked += () => StartRoutine(PickTime(time));
+        view.TimeGroup.SetActive(false);
+        OfferModes();
+        AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdDrainingSeniorItem, AnalyticsEvents.AdDrainingItem);
+    }
+
+    protected override void Frame()
+    {
+        GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(PlayerDataRegistry.Instance.Profile!.Money));
+        Price.Show(BaitPrice, view.BaitPriceText, view.ModeButtons[Bait]);
+    }
+
+    void GoBack()
+    {
+        if (FlagStore.Instance.IsSet(XGameConsts.FeatureBlockBack)) return;
+        XMainGameNew.Instance.BackToVillage();
+        XMusic.Stop();
+    }
+
+    // ---- cards ----
+
+    IEnumerator<Wait?> Offer(SceneObject group, Animator[] cards, Button[] buttons)
+    {
+        Allow(buttons, false);
+        group.SetActive(true);
+        foreach (var card in cards) card.Play(Deal, 0);
+        yield return Wait.RealSeconds(ButtonsDelay);
+        Allow(buttons, true);
+    }
+
+    static IEnumerator<Wait?> Pick(int choice, Animator[] cards, Button[] buttons)
+    {
+        Allow(buttons, false);
+        XSound.PlayUi(XGameConsts.SoundClick);
+        foreach (var (i, card) in cards.Index()) card.Play(i == choice ? Choose : Drop);
+        yield return Wait.RealSeconds(ChoiceDelay);
+    }
+
+    static void Allow(Button[] buttons, bool allowed)
+    {
+        foreach (var button in buttons) button.Enabled = allowed;
+    }
+
+    // ---- what to use ----
+
+    void OfferModes() => StartRoutine(Offer(view.ModeGroup, view.ModeCards, view.ModeButtons));
+
+    void PickMode(int mode)
+    {
+        if (mode == Bait && !PlayerLogic.CanPay(BaitPrice)) XNewTipsUi.ShowTip(UiTexts.NoMoneyForBait);
+        else StartRoutine(GetItem(mode));
+    }
+
+    /// <summary>Whoever does not get it may choose again.</summary>
+    IEnumerator<Wait?> GetItem(int mode)
+    {
+        yield return Wait.For(StartRoutine(Pick(mode, view.ModeCards, view.ModeButtons)));
+        if (mode == Bait && BaitPrice != 0 && PlayerLogic.AddMoney(-BaitPrice, save: true) != 0) OfferModes();
+        else if (mode == BetterItem && !FlagStore.Instance.IsSet(XGameConsts.FeatureFree))
+            AnalyticsEvents.ShowRewardedVideo(() => StartRoutine(Use(mode)), AnalyticsEvents.AdDrainingSeniorItem, AnalyticsEvents.AdDrainingItem, "0", OfferModes, OfferModes);
+        else StartRoutine(Use(mode));
+    }
+
+    IEnumerator<Wait?> Use(int mode)
+    {
+        Trip.PumpMode = mode;
+        view.ModeGroup.SetActive(false);
+        yield return Wait.For(StartRoutine(pond.PlayModeAction(mode)));
+        StartRoutine(Offer(view.TimeGroup, view.TimeCards, view.TimeButtons));
+    }
+
+    // ---- when ----
+
+    IEnumerator<Wait?> PickTime(int time)
+    {
+        yield return Wait.For(StartRoutine(Pick(time, view.TimeCards, view.TimeButtons)));
+        Trip.TimeOfDay = time;
+        XMusic.Stop();
+        pond.BeginTrip();
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,108 @@
+using Game.Trips.Fishing;
+using Game.Trips.Pit;
+using Game.Ui.Main;
+
+namespace Game.Tests.Trips;
+
+/// <summary>A neighbour asks for help, and the player drains his pond, all of it on the screen.</summary>
+public sealed class PitTripTests : NewGameTest
+{
+    static XMainGameNew Game => XMainGameNew.Instance;
+    static NewMainUi Hud => Stage.Find<NewMainUi>()!;
+    static MessageUi Phone => Stage.Find<MessageUi>()!;
+    static ChouKengSelectUi Choice => Stage.Find<ChouKengSelectUi>()!;
+    static ChouKengRow Pit => XStaticMgr.Instance.GetChouKengRow(1)!;
+
+    public PitTripTests()
+    {
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        FlagStore.Instance.Set(XGameConsts.FeaturePit, save: false);
+    }
+
+    static void ReadFirstMessage()
+    {
+        Game.BackToVillage();
+        Seconds(2);
+        Profile.Exp = Pit.UnlockExp;
+        Seconds(1);
+        Assert.Equal("1", Hud.MessagesCountText.Value);
+        Testing.Player.Tap(Hud.MessagesButton);
+        Seconds(1);
+        Testing.Player.Tap(Phone.EntryContent.Children.Single());
+        Seconds(0.5 * Pit.Dialogue.Split(',').Length - 0.2);
+        Assert.False(XMessageUi.IsChoiceShown);
+        Seconds(0.4);
+        Assert.True(XMessageUi.IsChoiceShown);
+    }
+
+    static void GoThere(long moneyLeft)
+    {
+        Profile.Money = Pit.TripCost + moneyLeft;
+        ReadFirstMessage();
+        Testing.Player.Tap(Phone.GoButton);
+        Seconds(4);
+        Assert.Equal((XGameConsts.PitScene, moneyLeft), (Game.CurrentScene, Profile.Money));
+    }
+
+    [Theory]
+    [InlineData(0, XGameConsts.PitScene)]
+    [InlineData(1, XGameConsts.PitDuskScene)]
+    [InlineData(2, XGameConsts.PitNightScene)]
+    public void FromTheMessageToTheDryPondAndHomeWithTheFish(int time, string scene)
+    {
+        Pit.LuckyChance = 100;
+        GoThere(moneyLeft: Pit.BaitCost);
+        Testing.Player.Tap(Choice.ModeButtons[1]);
+        Seconds(4);
+        Assert.Equal(0, Profile.Money);
+        Testing.Player.Tap(Choice.TimeButtons[time]);
+        Seconds(3);
+        Assert.Equal(scene, Game.CurrentScene);
+        Seconds(6);
+
+        var (worth, fish) = (Game.PitTrip.TripRecord!.Value.Payout, Pit.LuckyFishIds.Split(',').Select(int.Parse).ToList());
+        var places = Stage.Find<ChouKengScene>()!.FishPoints;
+        Assert.Equal(fish.Count, places.AllInChildren<FishComp>().Count);
+        Assert.All(places.AllInChildren<FishComp>(), each => Assert.Equal(XGameConsts.AnimShake, each.Animator!.CurrentState));
+        Assert.Equal((worth, 0), (Profile.Money, Fish.PendingPitIds.Count));
+        Assert.Equal(fish.Where(id => id is > 20000 and < 30000), Fish.StoredFishIds);
+
+        Testing.Player.Tap(Stage.Find<ChouKengGameUi>()!.CollectButton);
+        Angler.ReadSettlement();
+        Testing.Player.Tap(Stage.Find<GetFishJieSuanUi>()!.CollectButton);
+        Seconds(6);
+        Assert.Equal((XGameConsts.VillageScene, worth), (Game.CurrentScene, Profile.Money));
+        Assert.False(Hud.MessagesButton.Object.IsActive);
+    }
+
+    [Fact]
+    public void WhoCannotPayForBaitChoosesAgain_AndMayGoHomeWithoutLosingThePond()
+    {
+        GoThere(moneyLeft: Pit.BaitCost - 1);
+        Testing.Player.Tap(Choice.ModeButtons[1]);
+        Seconds(2);
+        Assert.True(Choice.ModeGroup.IsActive);
+
+        Profile.Money = Pit.BaitCost;
+        Testing.Player.Tap(Choice.ModeButtons[1]);
+        Profile.Money = 0; // gone before the card has turned
+        Seconds(2);
+        Assert.All(Choice.ModeButtons, button => Assert.True(button.Enabled));
+
+        Testing.Player.Tap(Choice.BackButton);
+        Seconds(4);
+        Assert.Equal((XGameConsts.VillageScene, 1), (Game.CurrentScene, Fish.PendingPitIds.Count));
+    }
+
+    [Theory]
+    [InlineData(XGameConsts.PitScene)]
+    [InlineData(XGameConsts.PitNightScene)]
+    public void WithoutAPondThePlayerIsHomeAtOnce(string scene)
+    {
+        Game.BackToVillage();
+        Seconds(1);
+        Game.LoadGame(scene);
+        Seconds(6);
+        Assert.Equal(XGameConsts.VillageScene, Game.CurrentScene);
+    }
+}
