@@ -17,7 +17,7 @@ public sealed class Xvisitor : XBaseRoleAStar
     /// <param name="spots">of the visitor's room, shared with the others there</param>
     public static Xvisitor? Create(Vector3 position, IReadOnlyList<ViewingSpot> spots, IReadOnlyList<Vector3> exits)
     {
-        var look = Random.Shared.Next(strides.Length);
+        var look = Luck.Source.Next(strides.Length);
         var visitor = CreateRole<Xvisitor>(XGameConsts.RoleAStarModel, $"{XGameConsts.VisitorModelPrefix}{look + 1}", position);
         if (visitor == null) return null;
         visitor.Object.Name = "visitor";

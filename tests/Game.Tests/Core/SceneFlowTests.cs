@@ -6,7 +6,6 @@ public sealed class SceneFlowTests : StageTest
 
     public SceneFlowTests()
     {
-        Content.GameContent.Register();
         foreach (var name in new[] { "empty", "maingame", "trip", "other trip" }) Scenes.Register(name, () => new SceneObject(name));
         XSceneLoader.SetTransitionScene("empty");
         XMainGameNew.Instance.BackToVillage(() => calls.Add("village"));

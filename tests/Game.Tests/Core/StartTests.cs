@@ -3,11 +3,7 @@ namespace Game.Tests.Core;
 /// <summary>From the first scene to the village, with whatever save there is.</summary>
 public sealed class StartTests : SaveTest
 {
-    public StartTests()
-    {
-        Content.GameContent.Register();
-        Scenes.Register(XGameConsts.VillageScene, () => new SceneObject("village"));
-    }
+    public StartTests() => Scenes.Register(XGameConsts.VillageScene, () => new SceneObject("village"));
 
     public override void Dispose()
     {

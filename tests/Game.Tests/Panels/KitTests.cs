@@ -5,8 +5,6 @@ namespace Game.Tests.Panels;
 
 public sealed class KitTests : StageTest
 {
-    static KitTests() => Content.GameContent.Register();
-
     readonly Board board;
 
     public KitTests() => board = new SceneObject("Panel").Screen(Layers.Panels);

@@ -236,7 +236,6 @@ public sealed class SaveStoreTests : SaveTest
     [Fact]
     public void WhenTheDiskRefusesTheSaveThePlayerIsTold_AndALaterOneHasEverything()
     {
-        Content.GameContent.Register();
         Load();
         Become(5);
         var inTheWay = Directory.CreateDirectory(Path.ChangeExtension(Preferences.FilePath, ".tmp"));

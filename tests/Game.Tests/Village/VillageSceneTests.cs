@@ -14,7 +14,6 @@ public sealed class VillageSceneTests : StageTest
 
     public VillageSceneTests()
     {
-        Content.GameContent.Register();
         LoadScene(XGameConsts.VillageScene);
         scene = Stage.Find<MainGameScene>()!;
         camera = Camera.Main!;
