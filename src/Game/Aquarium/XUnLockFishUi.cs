@@ -58,7 +58,7 @@ public sealed class XUnLockFishUi : Component
         view.PriceText.Value = $"{fish.Price}{UiTexts.PerJin}";
         if (fish.Icon != "") view.IconImage.Sprite = Resources.Load<Sprite>(fish.Icon);
         view.QualityImage.Object.SetActive(fish.Quality > 0);
-        view.QualityImage.Sprite = view.QualitySprites[Math.Max(0, fish.Quality - 1)];
+        view.QualityImage.Sprite = view.QualitySprites[fish.QualityIndex];
     }
 
     void Close()

@@ -5,8 +5,10 @@ public static class DialogManager
 {
     static readonly Dictionary<string, XDialog> openDialogs = [];
 
-    /// <summary>Whoever wants to open something unasked first looks here and at <see cref="XLoadingMgr.IsShowing"/>.</summary>
     public static bool HasOpenDialog => openDialogs.Count > 0;
+
+    /// <summary>Nothing is open or on its way. Whoever wants to open something unasked waits for this.</summary>
+    public static bool IsQuiet => !HasOpenDialog && !XLoadingMgr.IsShowing;
 
     public static bool IsOpen(string name) => openDialogs.ContainsKey(name);
 

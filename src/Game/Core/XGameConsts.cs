@@ -18,7 +18,7 @@ public static partial class XGameConsts
     public const string SavePrefixBase = "xkelpie_save_";
     public const string SavePrefixVersion = "0.1";
 
-    /// <summary>The whole save as one file, in the data folder.</summary>
+    /// <summary>The whole save as one file, in the data folder and on the backup server.</summary>
     public const string BackupFileName = "bakSave.json";
 
     /// <summary>The same while it is being sent away. It is deleted afterwards and never read back.</summary>

@@ -23,7 +23,7 @@ static class FishSale
     {
         if (Player.GetBuilding(RabbitEventConsts.TransportTeamId) is not { } team) return null;
         var (sum, count) = (0f, 0);
-        foreach (var id in team.StaffIds.Where(id => id != ""))
+        foreach (var id in team.Staff)
         {
             if (Player.GetDeployedCard(id) is not { } card) return null;
             sum += card.GetAttr(XGameConsts.AttrSaleRate) / 100;

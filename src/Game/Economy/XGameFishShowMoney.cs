@@ -5,7 +5,7 @@ public sealed class XGameFishShowMoney : Component
 {
     float elapsed, interval;
 
-    static float CurrentTickInterval => PlayerDataRegistry.Instance.Fish?.IncomeBoostEndTime >= TimeUtil.NowSeconds ? 1f / 3 : 1;
+    static float CurrentTickInterval => XZhanlanguanScene.IsIncomeBoostActive ? 1f / GameBalance.IncomeBoostFactor : 1;
 
     protected override void Started() => interval = CurrentTickInterval;
 

@@ -55,10 +55,10 @@ public sealed class XLaJiJieSuanUi : Component
     SceneObject MakeItem(FishRow treasure)
     {
         var item = GameUtils.Instantiate(view.ItemTemplate).Get<LaJiJiesuanItem>()!;
-        var quality = Math.Max(0, treasure.Quality - 1);
         item.Icon.Sprite = Resources.Load<Sprite>(treasure.Icon);
         item.NameText.Value = treasure.Name;
-        (item.FrameA.Sprite, item.FrameB.Sprite) = (item.QualityFramesA[quality], item.QualityFramesB[quality]);
+        item.FrameA.Sprite = item.QualityFramesA[treasure.QualityIndex];
+        item.FrameB.Sprite = item.QualityFramesB[treasure.QualityIndex];
         return item.Object;
     }
 

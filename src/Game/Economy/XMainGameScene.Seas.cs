@@ -133,7 +133,7 @@ public sealed partial class XMainGameScene
     {
         if (UnlockRunning) return;
         UnlockReady = FishLogic.CanUnlockNextSea() is { Ready: 1 };
-        if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing) StartRoutine(UnlockSeas());
+        if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && DialogManager.IsQuiet) StartRoutine(UnlockSeas());
     }
 
     /// <summary>First the news. Then clouds part and the camera sails on, again and again while enough was caught for yet another sea.</summary>

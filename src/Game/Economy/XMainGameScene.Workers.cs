@@ -23,7 +23,7 @@ public sealed partial class XMainGameScene
         foreach (var id in StaffOf(RabbitEventConsts.TransportTeamId)) SpawnTransportWorker(id);
     }
 
-    static IEnumerable<string> StaffOf(string buildingId) => Player.GetBuilding(buildingId)?.StaffIds.Where(id => id != "") ?? [];
+    static IEnumerable<string> StaffOf(string buildingId) => Player.GetBuilding(buildingId)?.Staff ?? [];
 
     /// <summary>Puts a fisher into the first free berth; without one nothing happens.</summary>
     public void SpawnPondWorker(string employeeId)

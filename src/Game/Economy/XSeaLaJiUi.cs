@@ -39,8 +39,8 @@ public sealed class XSeaLaJiUi : Component
         view = Object.Get<SeaLaJiUi>()!;
         view.NameText.Value = find.Name;
         view.DescText.Value = find.Description;
-        view.QualityImageA.Sprite = view.QualitySpritesA[Math.Max(0, find.Quality - 1)];
-        view.QualityImageB.Sprite = view.QualitySpritesB[Math.Max(0, find.Quality - 1)];
+        view.QualityImageA.Sprite = view.QualitySpritesA[find.QualityIndex];
+        view.QualityImageB.Sprite = view.QualitySpritesB[find.QualityIndex];
         stand = ZhanShiComp.Open(view.StandWindow);
         stand.Present(find.Model);
         view.DonateButton.Clicked += () => Finish(amount);

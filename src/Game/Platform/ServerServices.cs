@@ -6,8 +6,6 @@ namespace Game.Platform;
 /// </summary>
 public static class ServerServices
 {
-    const string BackupName = "bakSave.json";
-
     static bool HasServer => GameServerRpc.BasePath != "";
 
     public static void SetServerBasePath() => GameServerRpc.SetBasePath(GameSettings.Current.ServerBaseUrl);
@@ -45,7 +43,7 @@ public static class ServerServices
 
     /// <summary>Uploads a copy of the save while the game goes on.</summary>
     public static void UploadBackup(string localPath, Action? onOk, Action? onFail) =>
-        MainThread.RunInBackground(() => FtpUploader.Upload(localPath, BackupName), isUploaded =>
+        MainThread.RunInBackground(() => FtpUploader.Upload(localPath, XGameConsts.BackupFileName), isUploaded =>
         {
             if (isUploaded) XNewTipsUi.ShowTip("存档已上传");
             (isUploaded ? onOk : onFail)?.Invoke();

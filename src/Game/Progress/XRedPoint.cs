@@ -94,7 +94,7 @@ public sealed class XRedPoint
     }
 
     static bool IsSlotFree(string id, int slot) => slot >= 0 && Player.GetBuilding(id) is { } building
-        && slot < building.StaffSlots && (slot >= building.StaffIds.Count || building.StaffIds[slot] == "");
+        && slot < building.StaffSlots && building.StaffAt(slot) == "";
 
     static bool CanTrainEmployee(string profession)
     {

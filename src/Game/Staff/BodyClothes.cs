@@ -6,12 +6,6 @@ public sealed class BodyClothes : Component
     /// <summary>Hair, hat, skin, top, trousers.</summary>
     public Colour[] Colours { get; set; } = new Colour[Outfits.Pieces];
 
-    public void Dye(int piece, ClothDye dye)
-    {
-        Colours[piece] = dye.Colour;
-        PutOn();
-    }
-
     protected override void Created() => PutOn();
 
     /// <summary>Shows a change, also on somebody who is not on stage.</summary>

@@ -89,7 +89,7 @@ public static partial class EmployeeService
     }
 
     public static int UnassignSlot(string buildingId, int slot) =>
-        Player.GetBuilding(buildingId)?.StaffIds.ElementAtOrDefault(slot) is { Length: > 0 } id ? Unassign(id) : -1;
+        Player.GetBuilding(buildingId)?.StaffAt(slot) is { Length: > 0 } id ? Unassign(id) : -1;
 
     static void StartWork(EmployeeRecord employee)
     {
@@ -106,5 +106,5 @@ public static partial class EmployeeService
     static BuildingRecord? BuildingOf(EmployeeRecord employee) =>
         XStaticMgr.Instance.GetWorkerRow(employee.WorkerId) is { } worker ? Player.GetBuilding(worker.BuildingId) : null;
 
-    static IEnumerable<string> AtWork() => Player.Buildings.Values.SelectMany(building => building.StaffIds).Where(id => id != "");
+    static IEnumerable<string> AtWork() => Player.Buildings.Values.SelectMany(building => building.Staff);
 }

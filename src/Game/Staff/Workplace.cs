@@ -7,8 +7,7 @@ static class Workplace
     public static bool Take(string employeeId, int slot)
     {
         if (PlayerDataRegistry.Instance.GetEmployee(employeeId) is not { } employee) return false;
-        var staff = PlayerDataRegistry.Instance.GetBuilding(employee.WorkerId)!.StaffIds;
-        if (slot < staff.Count && staff[slot] != "" && !Leave(staff[slot])) return false;
+        if (PlayerDataRegistry.Instance.GetBuilding(employee.WorkerId)!.StaffAt(slot) is { Length: > 0 } before && !Leave(before)) return false;
         if (EmployeeService.Assign(employeeId, slot) != 0) return false;
         if (IsFisher(employee)) XMainGameScene.Instance?.SpawnPondWorker(employeeId);
         else XMainGameScene.Instance?.SpawnTransportWorker(employeeId);

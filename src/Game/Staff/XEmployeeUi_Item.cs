@@ -24,8 +24,8 @@ public sealed class XEmployeeUi_Item : Component
 
         (view.NameText.Value, view.DescText.Value) = (Card.Name, Card.Description);
         view.Portrait.Sprite = Resources.Load<Sprite>(Card.Icon);
-        var quality = Math.Max(Card.Quality - 1, 0);
-        (view.QualityFrame.Sprite, view.QualityBadge.Sprite) = (view.FrameSprites[quality], view.BadgeSprites[quality]);
+        view.QualityFrame.Sprite = view.FrameSprites[Card.QualityIndex];
+        view.QualityBadge.Sprite = view.BadgeSprites[Card.QualityIndex];
         foreach (var attribute in employee.Attrs.Keys) AddAttribute(attribute);
         ShowLevel();
     }

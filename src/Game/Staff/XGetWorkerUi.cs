@@ -55,7 +55,7 @@ public sealed class XGetWorkerUi : Component
         view.DuplicateGroup.SetActive(IsDuplicate);
         view.GreetingBubble.SetActive(false);
         view.EndMark.SetActive(false);
-        view.QualityEffects[Math.Max(card.Quality - 1, 0)].SetActive(true);
+        view.QualityEffects[card.QualityIndex].SetActive(true);
         view.CloseButton.Interactable = false;
         view.CloseButton.Clicked += Close;
         if (IsDuplicate) ShowNews();
@@ -70,7 +70,7 @@ public sealed class XGetWorkerUi : Component
     {
         view.DupNameText.Value = card.Name;
         view.DupPortrait.Sprite = Resources.Load<Sprite>(card.Icon);
-        view.DupQualityFrame.Sprite = view.DupQualitySprites[Math.Max(card.Quality - 1, 0)];
+        view.DupQualityFrame.Sprite = view.DupQualitySprites[card.QualityIndex];
         var level = Player.Employees.Values.First(employee => employee.CardId == CardId).Level;
         view.DupText.Value = GameUtils.Fill(UiTexts.HiredAgainLevelUp, level.ToString());
     }
@@ -84,9 +84,8 @@ public sealed class XGetWorkerUi : Component
         view.Picture.Sprite = view.PictureCopy.Sprite = Resources.Load<Sprite>(card.Picture);
         (view.NameText.Value, view.DescText.Value) = (card.Name, card.Description);
 
-        var quality = card.Quality - 1;
-        view.QualityImageA.Sprite = view.QualitySpritesA[quality];
-        view.QualityImageB.Sprite = view.QualitySpritesB[quality];
+        view.QualityImageA.Sprite = view.QualitySpritesA[card.QualityIndex];
+        view.QualityImageB.Sprite = view.QualitySpritesB[card.QualityIndex];
 
         AddAttribute(worker.AttrName1, card.Attr1Base, card.Attr1Grade);
         AddAttribute(worker.AttrName2, card.Attr2Base, card.Attr2Grade);

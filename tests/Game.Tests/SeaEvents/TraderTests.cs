@@ -51,4 +51,17 @@ public sealed class TraderTests : NewGameTest
         Assert.Equal((0, 0), (SecretTraderLogic.CloseDeal(), SecretTraderLogic.FinishEvent()));
         Assert.Equal((1, 0, 0), (Trader.Index, Trader.Active, Trader.Kind));
     }
+
+    [Fact]
+    public void ADealCountsOnlyItsOwnSales()
+    {
+        (Trader.Active, Trader.RemainingTime) = (1, 60);
+        SecretTraderLogic.AcceptOffer(0);
+        SecretTraderLogic.Tick(60);
+        SecretTraderLogic.CloseDeal();
+        Assert.True(SecretTraderLogic.SellCatch(Employ(Pond, 10).EmployeeId).Money > 0);
+        (Trader.Active, Trader.RemainingTime) = (1, 60);
+        SecretTraderLogic.AcceptOffer(0);
+        Assert.Equal(0, Trader.Payout);
+    }
 }

@@ -8,7 +8,7 @@ public sealed class XGameBeautyFIshTIme : Component
 {
     protected override void Frame()
     {
-        if (DialogManager.HasOpenDialog || XLoadingMgr.IsShowing || XUpdate.IsPaused) return;
+        if (!DialogManager.IsQuiet || XUpdate.IsPaused) return;
         if (FishLogic.UnlockRareFinds() is not { Status: 0, Found: 1 } || !XMainGameNew.Instance.IsIdleInVillage()) return;
         if (XQiPaoTipsUi.HasNetTrips) XRongLiangTipsUi.EnsureRoom(() => XQiPaoTipsUi.Show(TripQuestion.CastNet));
     }

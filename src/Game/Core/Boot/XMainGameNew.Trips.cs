@@ -87,7 +87,7 @@ public sealed partial class XMainGameNew
 
     public bool IsIdleInAquarium() => IsIdleIn(XGameConsts.AquariumScene);
 
-    bool IsIdleIn(string scene) => CurrentScene == scene && !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing;
+    bool IsIdleIn(string scene) => CurrentScene == scene && DialogManager.IsQuiet;
 
     /// <summary>Whether a second video is offered after a reward.</summary>
     public bool ShowSecondAd() => FlagStore.Instance.IsSet(XGameConsts.FeatureSecondAd) && AnalyticsEvents.IsGroupB;

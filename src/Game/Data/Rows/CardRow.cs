@@ -28,4 +28,7 @@ public sealed class CardRow : StaticRow
     public int Attr4Grade;
     public float Attr4Step;
     [Bytes(128)] public string Intro = ""; // the first words in the village
+
+    /// <summary>The place in lists that go by quality.</summary>
+    public int QualityIndex => Math.Max(0, Quality - 1);
 }

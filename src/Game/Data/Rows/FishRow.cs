@@ -24,4 +24,7 @@ public sealed class FishRow : StaticRow
     public long SpareInt64;
     public float BreedResultScale;
     public float BreedSceneScale;
+
+    /// <summary>The place in lists that go by quality.</summary>
+    public int QualityIndex => Math.Max(0, Quality - 1);
 }

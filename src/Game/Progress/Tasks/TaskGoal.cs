@@ -67,5 +67,5 @@ public sealed class TaskGoal(string type, string parameters, int targetIndex, in
         return tech.Stage > Number(3) ? Number(4) : tech.Stage == Number(3) ? tech.Count : 0;
     }
 
-    static int StaffOf(string building) => Player.GetBuilding(building)?.StaffIds.Count(id => id != "") ?? 0;
+    static int StaffOf(string building) => Player.GetBuilding(building)?.Staff.Count() ?? 0;
 }

@@ -68,5 +68,11 @@ public sealed class BuildingRecord
 
     public float GetAttribute(string name) => Attributes.GetValueOrDefault(name);
 
+    /// <summary>Everybody who works here.</summary>
+    public IEnumerable<string> Staff => StaffIds.Where(id => id != "");
+
+    /// <summary>Who has the place; "" when it is free.</summary>
+    public string StaffAt(int slot) => StaffIds.ElementAtOrDefault(slot) ?? "";
+
     static string Key(string buildingId) => XGameConsts.KeyBuildPrefix + buildingId;
 }

@@ -26,16 +26,16 @@ public sealed class XSpeedUpUi : Component
         switch (offer)
         {
             case SpeedUpOffer.Workers:
-                view.WorkersText.Value = Describe(UiTexts.SpeedUpBoostInfo, "200", GameBalance.SuperBoostFirstSeconds);
+                view.WorkersText.Value = Describe(UiTexts.SpeedUpBoostInfo, GameBalance.SuperBoostPercent, GameBalance.SuperBoostFirstSeconds);
                 XGuide.Instance.Bind(GuideKeys.BoostStart, view.WorkersStartButton, HastenWorkers);
                 AnalyticsEvents.LogAdButtonShow(WorkersPlacement, AnalyticsEvents.AdSuperMode);
                 break;
             case SpeedUpOffer.Aquarium:
-                view.HallText.Value = Describe(UiTexts.ShowIncomeBoostInfo, "3", GameBalance.IncomeBoostSeconds);
+                view.HallText.Value = Describe(UiTexts.ShowIncomeBoostInfo, GameBalance.IncomeBoostFactor, GameBalance.IncomeBoostSeconds);
                 OfferVideo(view.HallStartButton, AnalyticsEvents.AdSuperPromotion, AnalyticsEvents.AdExhibitionHall, FishLogic.AddIncomeBoost);
                 break;
             case SpeedUpOffer.Giant:
-                view.GiantText.Value = Describe(UiTexts.CatchBoostInfo, "3", GameBalance.GiantCatchSeconds);
+                view.GiantText.Value = Describe(UiTexts.CatchBoostInfo, 3, GameBalance.GiantCatchSeconds);
                 OfferVideo(view.GiantStartButton, AnalyticsEvents.AdSuperFishing, AnalyticsEvents.AdSuperMode, SuperBigLogic.GrantGiantBoost);
                 break;
         }
@@ -44,7 +44,8 @@ public sealed class XSpeedUpUi : Component
     /// <summary>Seconds as "03分00秒".</summary>
     internal static string Duration(int seconds) => TimeUtil.FormatCountdown(seconds).Replace(":", "分") + UiTexts.Second;
 
-    static string Describe(string info, string factor, int seconds) => info.Replace("&", factor).Replace("*", Duration(seconds));
+    static string Describe(string info, float factor, int seconds) =>
+        GameUtils.Fill(info, GameUtils.FormatBigFloat(factor)).Replace("*", Duration(seconds));
 
     void OfferVideo(Button button, string placement, string category, Func<int> grant)
     {

@@ -39,7 +39,7 @@ public static class SecretTraderLogic
     public static int AcceptOffer(int kind)
     {
         if (Player.SecretTrader is not { Active: not 0, Accepted: 0, RemainingTime: > 0 } trader) return -1;
-        (trader.Accepted, trader.Kind) = (1, kind);
+        (trader.Accepted, trader.Kind, trader.Payout) = (1, kind, 0); // somebody may have come after the last deal
         trader.RemainingTime = trader.TotalTime = GameBalance.TraderTotalSeconds;
         trader.Save();
         return 0;

@@ -14,7 +14,7 @@ public sealed class XBuildingUi_Employee_Item : Component
     string GuideKey => IsForFishers ? GuideKeys.PondAddStaff : GuideKeys.TeamAddStaff;
 
     /// <summary>Empty while the place is free.</summary>
-    string EmployeeId => Player.GetBuilding(buildingId)!.StaffIds is var staff && slot < staff.Count ? staff[slot] : "";
+    string EmployeeId => Player.GetBuilding(buildingId)!.StaffAt(slot);
 
     /// <param name="panel">makes room for the employee handbook</param>
     public void Setup(string buildingId, int slot, SceneObject panel)
@@ -42,8 +42,8 @@ public sealed class XBuildingUi_Employee_Item : Component
         view.Icon.Sprite = Resources.Load<Sprite>(card.Icon);
         GameUtils.SetTextIfChanged(view.LevelText, $"LV.{employee!.Level}");
         GameUtils.SetTextIfChanged(view.NameText, card.Name);
-        var quality = Math.Max(card.Quality - 1, 0);
-        (view.Frame.Sprite, view.Badge.Sprite) = (view.FrameSprites[quality], view.BadgeSprites[quality]);
+        view.Frame.Sprite = view.FrameSprites[card.QualityIndex];
+        view.Badge.Sprite = view.BadgeSprites[card.QualityIndex];
     }
 
     /// <summary>The tutorial only knows the first place.</summary>
