@@ -67,7 +67,7 @@ public abstract class SaveTest : StageTest
     }
 
     /// <summary>What is written beside the frames is on the disk afterwards.</summary>
-    static void FinishWriting()
+    internal static void FinishWriting()
     {
         Store.FileSlot.FinishWriting();
         Preferences.FinishWriting();

@@ -10,6 +10,10 @@ static class TestDataFolder
     {
         var folder = Directory.CreateTempSubdirectory("fishing-village-tests-").FullName;
         DataFolder.Path = folder;
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            SaveTest.FinishWriting(); // a folder into which somebody writes cannot be deleted
+            Directory.Delete(folder, recursive: true);
+        };
     }
 }

@@ -1,8 +1,6 @@
 using Game.Core;
-using Game.Data.Rows;
 using Game.Data;
-using Game.Economy;
-using Game.Save;
+using Game.Data.Rows;
 using Game.Save.Records;
 using Game.Staff;
 

@@ -1,5 +1,3 @@
-using Game.Ui;
-
 namespace Content.Kit;
 
 /// <summary>What every panel begins with.</summary>

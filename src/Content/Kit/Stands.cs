@@ -1,5 +1,3 @@
-using Game.Ui.Relays;
-
 namespace Content.Kit;
 
 /// <summary>Windows in which a panel shows a living model.</summary>

@@ -1,5 +1,3 @@
-using Game.Progress.Tutorial;
-
 namespace Content.Panels;
 
 /// <summary>The curtain between two scenes: deep sea, and a porthole that closes around what was tapped.</summary>

@@ -1,4 +1,3 @@
-using Content.Sound.Kit;
 using Content.Sound.Music;
 using Player = Content.Sound.Music.Player;
 

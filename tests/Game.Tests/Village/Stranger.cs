@@ -1,6 +1,5 @@
 using Game.Tests.Trips;
 using Game.Ui.Main;
-using Testing;
 
 namespace Game.Tests.Village;
 

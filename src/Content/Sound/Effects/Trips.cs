@@ -1,4 +1,3 @@
-using Content.Sound.Instruments;
 using Content.Sound.Kit;
 using static Content.Sound.Instruments.PluckedString;
 using static Content.Sound.Instruments.Struck;

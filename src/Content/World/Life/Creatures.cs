@@ -1,7 +1,6 @@
 using Content.World.Animals;
 using Content.World.Fish;
 using Content.World.Seas;
-using static Content.World.Kit.Palette;
 
 namespace Content.World.Life;
 

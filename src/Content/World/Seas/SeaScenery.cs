@@ -1,5 +1,3 @@
-using Content.World.Life;
-
 namespace Content.World.Seas;
 
 /// <summary>The seas of the village scene: the first two views, and all places at sea.</summary>

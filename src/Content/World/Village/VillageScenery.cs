@@ -1,6 +1,5 @@
 using Content.World.Life;
 using Content.World.People;
-using static Content.World.Kit.Palette;
 
 namespace Content.World.Village;
 
