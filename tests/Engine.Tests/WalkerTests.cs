@@ -35,6 +35,14 @@ public sealed class WalkerTests : IDisposable
     }
 
     [Fact]
+    public void WhoStandsThereAlreadyHasArrived()
+    {
+        var walker = Send(new(1, 0, 2), new(1, 0, 2));
+        Stage.Frame(1 / 60.0);
+        Assert.True(walker.HasArrived);
+    }
+
+    [Fact]
     public void TwoWhoMeetStepAside()
     {
         Walker one = Send(new(0, 0, -4), new(0, 0, 4)), other = Send(new(0, 0, 4), new(0, 0, -4));

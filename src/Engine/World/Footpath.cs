@@ -34,7 +34,9 @@ static class Footpath
 
         IEnumerable<Vector2> Trace()
         {
-            for (var place = end; place != start; place = cameFrom[place]) yield return place;
+            var place = end;
+            do yield return place;
+            while (cameFrom.TryGetValue(place, out place) && place != start);
         }
     }
 
