@@ -28,7 +28,7 @@ static class Stories
         var panel = root.Panel();
         var view = root.Add<GameEventUi>();
         var book = panel.PanelBox("", 0, 40, 900, 1000);
-        view.NameText = panel.TitleBoard("豆豆掉牙", 0, 534, 640).Object.GetInChildren<Text>()!;
+        view.NameText = panel.TitleBoard("豆豆掉牙", 0, 534, 640);
         book.Image(Boxes.Sky, 0, 300, 790, 308);
         view.Portrait = book.Image(PicturePaths.VillageHead, 0, 300, 375, 300);
 

@@ -1,6 +1,3 @@
-using Game.Aquarium;
-using Game.Ui.Main;
-
 namespace Game.Tests.Aquarium;
 
 /// <summary>The aquarium, visited on the screen.</summary>

@@ -1,5 +1,3 @@
-using Game.Aquarium;
-
 namespace Game.Tests.Aquarium;
 
 public sealed class RareFishCardTests : NewGameTest
