@@ -62,11 +62,8 @@ public sealed class XLaJiJieSuanUi : Component
         return item.Object;
     }
 
-    void SellForTriple()
-    {
-        if (FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) Finish(3 * Total);
-        else AnalyticsEvents.ShowRewardedVideo(() => Finish(3 * Total), AnalyticsEvents.AdSuperBigTreasureBatchTripleSale, AnalyticsEvents.AdSettlementTripleSale);
-    }
+    void SellForTriple() => AnalyticsEvents.EarnReward(
+        () => Finish(3 * Total), AnalyticsEvents.AdSuperBigTreasureBatchTripleSale, AnalyticsEvents.AdSettlementTripleSale);
 
     void Finish(long money)
     {

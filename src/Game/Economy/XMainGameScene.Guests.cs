@@ -18,7 +18,7 @@ public sealed partial class XMainGameScene
     void StepTrader()
     {
         if (CurrentSea < 2 || Player.SecretTrader is not { } trader) return;
-        if (trader.Active == 0 && !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing) SecretTraderLogic.BeginEvent();
+        if (trader.Active == 0 && DialogManager.IsQuiet) SecretTraderLogic.BeginEvent();
         if (!XUpdate.IsPaused) SecretTraderLogic.Tick(Time.Delta);
         SecretTraderLogic.CloseDeal();
     }

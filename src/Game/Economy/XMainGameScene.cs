@@ -96,11 +96,11 @@ public sealed partial class XMainGameScene : Component
 
     public bool IsBuildingUpgrading(string id) => Buildings.TryGetValue(id, out var building) && building.Upgrading;
 
-    public SceneObject? GetBuildingAnchor(string id) => Array.Find(View.BuildingViews, building => building.BuildingId == id)?.ModelRoot;
+    public SceneObject? GetBuildingAnchor(string id) => ViewOf(id)?.ModelRoot;
 
     /// <summary>Where a sign over the building hangs.</summary>
     public SceneObject? GetBuildingPoint(string id, int kind) =>
-        Array.Find(View.BuildingViews, building => building.BuildingId == id) is not { } view ? null : kind switch
+        ViewOf(id) is not { } view ? null : kind switch
         {
             0 => view.Point0,
             1 => view.Point1,
@@ -109,6 +109,8 @@ public sealed partial class XMainGameScene : Component
             4 => view.Point4,
             _ => null,
         };
+
+    MainGameBuilding? ViewOf(string id) => Array.Find(View.BuildingViews, building => building.BuildingId == id);
 
     /// <param name="room">the one to look at</param>
     public void EnterAquarium(int room = 0) => Game.LoadGame(XGameConsts.AquariumScene, () =>

@@ -16,7 +16,14 @@ public static partial class AnalyticsEvents
         new RewardedVideo(onReward, placement, category, sceneDescribe, onFail, onLoadFail).Show(XSdk.Instance.ShowRewardedVideo);
     }
 
-    /// <summary>The same on the platform's second placement.</summary>
+    /// <summary>The same, but where everything is free the reward comes at once.</summary>
+    public static void EarnReward(Action onReward, string placement, string category)
+    {
+        if (FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) onReward();
+        else ShowRewardedVideo(onReward, placement, category);
+    }
+
+    /// <summary>Like <see cref="ShowRewardedVideo"/>, on the platform's second placement.</summary>
     public static void ShowRewardedVideoTwo(
         Action? onReward, string placement, string category, string sceneDescribe = DefaultSceneDescribe,
         Action? onFail = null, Action? onLoadFail = null)

@@ -82,8 +82,8 @@ public sealed class XZhaoPinUi : Component
 
     void AskForMaster()
     {
-        if (Hiring.AdvancedDrawsLeft < 1 || FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) Hire(advanced: true);
-        else AnalyticsEvents.ShowRewardedVideo(() => Hire(advanced: true), Placement, AnalyticsEvents.AdDrawEmployee);
+        if (Hiring.AdvancedDrawsLeft < 1) Hire(advanced: true);
+        else AnalyticsEvents.EarnReward(() => Hire(advanced: true), Placement, AnalyticsEvents.AdDrawEmployee);
     }
 
     void Hire(bool advanced)

@@ -61,11 +61,7 @@ public sealed partial class XGetFishJieSuanUi
         view.SummaryAnimator.Enabled = true;
     }
 
-    void SellForTriple()
-    {
-        if (FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) GrantTriple();
-        else AnalyticsEvents.ShowRewardedVideo(GrantTriple, Placement, AnalyticsEvents.AdSettlementTripleSale);
-    }
+    void SellForTriple() => AnalyticsEvents.EarnReward(GrantTriple, Placement, AnalyticsEvents.AdSettlementTripleSale);
 
     /// <summary>The trip has paid the first third.</summary>
     void GrantTriple()

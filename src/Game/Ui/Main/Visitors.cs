@@ -35,7 +35,7 @@ sealed class Visitors
         view.TraderDealGroup.SetActive(isDeal);
         GameUtils.SetTextIfChanged(view.TraderOfferTimeText, left);
         GameUtils.SetTextIfChanged(view.TraderDealTimeText, $"{left}\n结束收购");
-        if (isDeal || trader.Index == announcedVisit || DialogManager.HasOpenDialog || XLoadingMgr.IsShowing || XUpdate.IsPaused) return;
+        if (isDeal || trader.Index == announcedVisit || !DialogManager.IsQuiet || XUpdate.IsPaused) return;
         announcedVisit = trader.Index;
         XSecretTraderUi.Show();
     }
