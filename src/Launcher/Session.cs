@@ -30,10 +30,12 @@ sealed class Session(Options options)
         if (options.Shot != null) window.SavePicture(options.Shot);
     }
 
+    /// <summary>Where somebody sets the time or its steps, the time of day goes with the frames.</summary>
     void SetClock()
     {
-        if (options.Clock is { } start) WallClock.Source = () => start.AddSeconds(Time.Real);
-        else if (GameSettings.Current.ClockOffset is var offset && offset != TimeSpan.Zero) WallClock.Source = () => DateTime.Now + offset;
+        var offset = GameSettings.Current.ClockOffset;
+        var start = options.Clock ?? DateTime.Now + offset;
+        WallClock.Source = options.Clock != null || options.HasFixedStep ? () => start.AddSeconds(Time.Real) : () => DateTime.Now + offset;
     }
 
     void Frame(GameWindow window)
