@@ -3,7 +3,7 @@ namespace Content.Panels;
 /// <summary>What several HUDs have in common.</summary>
 static class HudParts
 {
-    static readonly Clip speakerIdle = new("idle", 1, (_, _) => { }, Loops: true);
+    static readonly Clip speakerIdle = Clip.Still("idle");
     static readonly Clip speakerPlay = new("play", 0.3f, (parts, time) =>
     {
         parts[""].LocalScale = new Vector3(1 + 0.06f * MathF.Sin(time * MathF.Tau));
@@ -12,7 +12,7 @@ static class HudParts
 
     static readonly Clip energyAway = new("away", 1, (parts, _) => parts[""].LocalScale = Vector3.Zero, Loops: true);
     static readonly Clip energyAppears = new("xianshi", 0.15f, (parts, time) => parts[""].LocalScale = new Vector3(Ease.OutBack(time)));
-    static readonly Clip energyStays = new("xianshi_ed", 1, (_, _) => { }, Loops: true);
+    static readonly Clip energyStays = Clip.Still("xianshi_ed");
     static readonly Clip energyLeaves = new("yincang", 0.15f, (parts, time) => parts[""].LocalScale = new Vector3(1 - time));
 
     /// <summary>Pops up, can be read, and shrinks away.</summary>

@@ -6,7 +6,11 @@ namespace Engine;
 /// A movement of named parts. <paramref name="Pose"/> sets the parts for a share 0..1 of the clip's time; each part is
 /// at rest when it is called.
 /// </summary>
-public sealed record Clip(string Name, float Seconds, Action<Parts, float> Pose, bool Loops = false);
+public sealed record Clip(string Name, float Seconds, Action<Parts, float> Pose, bool Loops = false)
+{
+    /// <summary>A state in which everything rests.</summary>
+    public static Clip Still(string name, float seconds = 1) => new(name, seconds, (_, _) => { }, Loops: true);
+}
 
 /// <summary>The parts that an animation moves, by name. What no clip asks for stays free for others to move.</summary>
 public sealed class Parts

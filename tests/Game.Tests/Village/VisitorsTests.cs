@@ -1,15 +1,12 @@
 using Game.SeaEvents.Offers;
 using Game.SeaEvents.Popups;
 using Game.Ui.Main;
-using Testing;
 
 namespace Game.Tests.Village;
 
 /// <summary>Those who come to the village, from their first sign to what they leave behind.</summary>
 public sealed class VisitorsTests : NewGameTest
 {
-    readonly List<string> errors = [];
-
     public VisitorsTests()
     {
         XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
@@ -21,13 +18,6 @@ public sealed class VisitorsTests : NewGameTest
         FlagStore.Instance.Reset(XGameConsts.FeatureNewSea, save: false);
         Fish.SeenFishIds = [.. Fish.UnlockedFishIds];
         Fish.CurrentEventId = Fish.SeaFindStage = Fish.FishingStage = 1000;
-        Log.Written += KeepErrors;
-    }
-
-    public override void Dispose()
-    {
-        Log.Written -= KeepErrors;
-        base.Dispose();
     }
 
     static NewMainUi Hud => Stage.Find<NewMainUi>()!;
@@ -91,7 +81,7 @@ public sealed class VisitorsTests : NewGameTest
         Tap(Hud.GiantWidgetObject.Get<WinSuperBigUi>()!.Button);
         Assert.Equal(["打嗝鲸"], Stage.FindAll<SuperBigItemUi>().Select(item => item.NameText.Value));
         Tap(Find<SuperBigUi>()!.CloseButton);
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -126,7 +116,7 @@ public sealed class VisitorsTests : NewGameTest
         Seconds(100);
         Assert.Null(Find<SecretTraderUi>());
         Assert.Equal((0, TraderBoatPhase.None, false), (Player.SecretTrader.Active, Scene.TraderPhase, Hud.TraderWidget.IsActive));
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -150,7 +140,7 @@ public sealed class VisitorsTests : NewGameTest
         Assert.DoesNotContain("&", book.DescText.Value);
         Tap(book.ConfirmButton);
         Assert.Null(Find<EventRoleUi>());
-        Assert.Empty(errors);
+        Assert.Empty(Errors);
     }
 
     static SceneObject Chest => Stage.FindAll<XIPoint>().Last(point => point.Object.Parent!.Name == "zhu_baoxiang").Object;
@@ -161,10 +151,5 @@ public sealed class VisitorsTests : NewGameTest
     {
         Testing.Player.Tap(thing);
         Seconds(0.6);
-    }
-
-    void KeepErrors(LogEntry entry)
-    {
-        if (entry.Kind > LogKind.Warning) errors.Add(entry.Message + entry.Stack);
     }
 }

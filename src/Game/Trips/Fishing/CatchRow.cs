@@ -24,7 +24,7 @@ public readonly record struct CatchRow(FishRow Fish, int Weight)
 
         int Share(int i)
         {
-            var share = i == common - 1 ? left : Random.Shared.Next(1, Math.Max(1, weight / common) + 1);
+            var share = i == common - 1 ? left : Luck.Source.Next(1, Math.Max(1, weight / common) + 1);
             left -= share;
             return share;
         }
