@@ -19,9 +19,6 @@ static class PitGround
 
     static readonly Colour mud = DarkWood.Mix(Earth, 0.35f);
 
-    /// <summary>What no pump reaches.</summary>
-    static readonly (float X, float Z, float Size)[] puddles = [(-0.9f, 0.9f, 0.5f), (0.9f, -0.7f, 0.62f), (0.6f, 1.7f, 0.4f), (-1.2f, -1, 0.34f)];
-
     /// <summary>A place by its direction (a share of the whole turn) and its share of the way to the bank.</summary>
     static Vector3 Place(float around, float share, float height)
     {
@@ -43,7 +40,6 @@ static class PitGround
             var place = Place(around, share, 0);
             return mud.Mix(WetSand, 0.16f + 0.14f * Ground.Noise(place.X * 2, place.Z * 2)).Times(1 + 0.05f * Ground.Noise(place.Z * 6, place.X * 6));
         }, Vector3.UnitY);
-        foreach (var (x, z, size) in puddles) mesh.At(x, 0, z, x * 70).Scale(size, 1, size * 0.6f).Disc(1, MudLevel + 0.05f, 24, mud.Mix(Shallow, 0.3f));
         mesh.Surface(Around, 9, (around, share) => Place(around, float.Lerp(Foot, 1, share), float.Lerp(MudLevel + 0.1f, 0.03f, share)),
             (_, share) => share < 0.8f ? mud.Mix(Leaf, 0.1f).Times(0.95f + 0.08f * MathF.Sin(share * 30)) : Earth, Vector3.UnitY);
     }

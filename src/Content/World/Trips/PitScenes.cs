@@ -51,7 +51,7 @@ static class PitScenes
     public static void Register()
     {
         Scenes.Register(XGameConsts.PitScene, () => Build(Vector3.One, isArrival: true));
-        Scenes.Register(XGameConsts.PitDuskScene, () => Build(new(1.12f, 0.9f, 0.72f)));
+        Scenes.Register(XGameConsts.PitDuskScene, () => Build(new(1.1f, 0.93f, 0.78f)));
         Scenes.Register(XGameConsts.PitNightScene, () => Build(new(0.56f, 0.66f, 0.98f)));
     }
 
@@ -101,7 +101,8 @@ static class PitScenes
     {
         var place = new Vector3(-1.1f, 0.05f, -3.6f);
         view.Actor = AddPerson(view.Object, place, 0, Headgear.Cap, Wardrobe.Clothes(1, 5, 1, 2, 1),
-            PersonClips.Stand(), PersonClips.ReadyPond, PersonClips.ThrowBait, PersonClips.ThrowBait with { Name = XGameConsts.AnimThrowBetterBait });
+            PersonClips.Stand(), PersonClips.ReadyPond, PersonClips.ThrowBait, PersonClips.ThrowBait with { Name = XGameConsts.AnimThrowBetterBait },
+            PersonClips.Cheer with { Name = XGameConsts.AnimCheer });
         var target = new Vector3(0, PitGround.WaterLevel + 0.02f, 0.3f);
         var hands = place + new Vector3(0, 1, 0.3f) - target;
         view.ModeProps = [null, Bait.Add(view.Object, target, hands, isBetter: false), Bait.Add(view.Object, target, hands, isBetter: true)];

@@ -57,7 +57,7 @@ public sealed class XChouKeng : Component
         List<int> ids = [.. list.Split(',').Select(int.Parse)];
         var common = ids.Index().Where(fish => IsOfKind(fish.Item, XGameConsts.FishKindCommon)).ToArray();
         if (common.Length > 1) EventFishId = Spring2023Logic.RollEventFish();
-        if (EventFishId > 0) ids[common[Random.Shared.Next(common.Length)].Index] = EventFishId;
+        if (EventFishId > 0) ids[common[Luck.Source.Next(common.Length)].Index] = EventFishId;
         return ids;
     }
 
@@ -82,6 +82,7 @@ public sealed class XChouKeng : Component
         RevealFish();
         Pay(worth);
         yield return Wait.Seconds(calm + EndDelay);
+        View.Actor.Play(XGameConsts.AnimCheer);
         XChouKengGameUi.Show(this);
     }
 
