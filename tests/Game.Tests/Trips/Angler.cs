@@ -14,13 +14,16 @@ static class Angler
     public static SaWangBuLaoUi? Hud => Stage.Find<SaWangBuLaoUi>();
     static GetFishJieSuanUi? Settlement => Stage.Find<GetFishJieSuanUi>();
 
+    static bool IsAskedToSell => Settlement is { } settlement
+        && new[] { settlement.CollectButton, settlement.LeaveButton }.Any(button => button is { Enabled: true, Object.IsActive: true });
+
     /// <summary>Casts, and holds the float in the green part or lets it sink. Ends when the player is asked what to do next.</summary>
     public static void Cast(bool wins = true)
     {
         Tap(Hud!.CastButton);
         for (var left = LongestSeconds; left > 0; left -= PressSeconds)
         {
-            if (Hud!.NewTripButton.Object.IsActive || Settlement is { CollectButton: { Enabled: true, Object.IsActive: true } }) return;
+            if (Hud!.NewTripButton.Object.IsActive || IsAskedToSell) return;
             if (wins && Hud.TimingPanel.IsActive && Hud.TimingSlider.Handle!.LocalPosition.X < Hud.BandMarker.Object.LocalPosition.X) Tap(Hud.TouchArea);
             else if (Settlement is { } settlement) Read(settlement);
             Testing.Player.Wait(PressSeconds);
@@ -39,7 +42,7 @@ static class Angler
     /// <summary>Until the player is asked to sell.</summary>
     public static void ReadSettlement()
     {
-        for (var left = LongestSeconds; left > 0 && Settlement is not { CollectButton: { Enabled: true, Object.IsActive: true } }; left -= PressSeconds)
+        for (var left = LongestSeconds; left > 0 && !IsAskedToSell; left -= PressSeconds)
         {
             if (Settlement is { } settlement) Read(settlement);
             Testing.Player.Wait(PressSeconds);

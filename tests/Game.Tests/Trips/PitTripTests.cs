@@ -1,4 +1,3 @@
-using Game.Trips.Fishing;
 using Game.Trips.Pit;
 using Game.Ui.Main;
 
@@ -10,7 +9,7 @@ public sealed class PitTripTests : NewGameTest
     static XMainGameNew Game => XMainGameNew.Instance;
     static NewMainUi Hud => Stage.Find<NewMainUi>()!;
     static MessageUi Phone => Stage.Find<MessageUi>()!;
-    static ChouKengSelectUi Choice => Stage.Find<ChouKengSelectUi>()!;
+    static ChouKengSelectUi Choice => Helper.Choice!;
     static ChouKengRow Pit => XStaticMgr.Instance.GetChouKengRow(1)!;
 
     public PitTripTests()
@@ -52,13 +51,8 @@ public sealed class PitTripTests : NewGameTest
     {
         Pit.LuckyChance = 100;
         GoThere(moneyLeft: Pit.BaitCost);
-        Testing.Player.Tap(Choice.ModeButtons[1]);
-        Seconds(4);
-        Assert.Equal(0, Profile.Money);
-        Testing.Player.Tap(Choice.TimeButtons[time]);
-        Seconds(3);
+        Helper.Drain(mode: 1, time);
         Assert.Equal(scene, Game.CurrentScene);
-        Seconds(6);
 
         var (worth, fish) = (Game.PitTrip.TripRecord!.Value.Payout, Pit.LuckyFishIds.Split(',').Select(int.Parse).ToList());
         var places = Stage.Find<ChouKengScene>()!.FishPoints;
@@ -67,10 +61,7 @@ public sealed class PitTripTests : NewGameTest
         Assert.Equal((worth, 0), (Profile.Money, Fish.PendingPitIds.Count));
         Assert.Equal(fish.Where(id => id is > 20000 and < 30000), Fish.StoredFishIds);
 
-        Testing.Player.Tap(Stage.Find<ChouKengGameUi>()!.CollectButton);
-        Angler.ReadSettlement();
-        Testing.Player.Tap(Stage.Find<GetFishJieSuanUi>()!.CollectButton);
-        Seconds(6);
+        Helper.Collect();
         Assert.Equal((XGameConsts.VillageScene, worth), (Game.CurrentScene, Profile.Money));
         Assert.False(Hud.MessagesButton.Object.IsActive);
     }

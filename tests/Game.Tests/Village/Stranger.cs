@@ -5,7 +5,7 @@ namespace Game.Tests.Village;
 
 /// <summary>
 /// Somebody who has never played before and reads nothing but the screen: goes where a badge calls, takes what is offered, and
-/// buys whatever has a price that is not grey.
+/// buys whatever has a price that is not grey. The aquarium is not for him: while he is there, his village rests.
 /// </summary>
 static class Stranger
 {
@@ -22,10 +22,11 @@ static class Stranger
     public static void LookAround()
     {
         if (Angler.Hud != null) Angler.Fish();
+        if (Hud.MessagesButton.Object.IsActive) AnswerNeighbour();
         if (Hud.TaskBar.GetInChildren<MainTaskUi>() is { ClaimableMark.IsActive: true }) Use(GuideKeys.Tasks, GuideKeys.TaskClaim);
         if (Staff.HireRedDot.IsActive) Hire();
         foreach (var building in Village.BuildingViews)
-            if (HasBadge(building) && CanTap(building.TapArea.Object)) Visit(building);
+            if (HasBadge(building) && building.BuildingId != RabbitEventConsts.AquariumId && CanTap(building.TapArea.Object)) Visit(building);
         if (Staff.HandbookRedDot.IsActive) Train();
         if (Hud.SeaUnlockHint.IsActive) SailOut();
         LeavePanels();
@@ -39,6 +40,22 @@ static class Stranger
     }
 
     static bool HasBadge(MainGameBuilding building) => building.Point2.Children.Concat(building.Point4.Children).Any(badge => badge.IsActive);
+
+    // ---- trips ----
+
+    /// <summary>Only when the way is not too dear.</summary>
+    static void AnswerNeighbour()
+    {
+        Use(GuideKeys.Messages, GuideKeys.FirstMessage);
+        Wait(8);
+        if (Stage.Find<MessageUi>() is { GoButton: var go } && !go.Object.Get<Image>()!.IsGrey && Tap(go.Object))
+        {
+            Wait(4);
+            Helper.Drain(mode: 0, time: 0);
+            Helper.Collect();
+        }
+        else LeavePanels();
+    }
 
     // ---- people ----
 
