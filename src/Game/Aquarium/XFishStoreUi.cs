@@ -76,8 +76,7 @@ public sealed class XFishStoreUi : Component
 
     SceneObject MakeCell(SceneObject list)
     {
-        var cell = GameUtils.Instantiate(XGameConsts.UiFishStoreItem)!;
-        cell.SetParent(list);
+        var cell = GameUtils.Instantiate(XGameConsts.UiFishStoreItem, list)!;
         var item = cell.Add<XFishStoreItemUi>();
         item.OnTap = tapped =>
         {

@@ -21,8 +21,7 @@ public sealed class ZhanShiComp : Component
     /// <summary>Puts a stand into the window of a panel, where the finger can turn it.</summary>
     public static ZhanShiComp Open(XIPoint window)
     {
-        var stand = GameUtils.Instantiate(XGameConsts.DisplayStandModel)!.Get<ZhanShiComp>()!;
-        stand.Object.SetParent(window.Object);
+        var stand = GameUtils.Instantiate(XGameConsts.DisplayStandModel, window.Object)!.Get<ZhanShiComp>()!;
         var finger = stand.TurnPivot.Add<XNewFingersDrag>();
         window.DownHandler = _ => finger.IsHeld = stand.WasTouched = true;
         window.UpHandler = _ => finger.IsHeld = false;
@@ -36,8 +35,7 @@ public sealed class ZhanShiComp : Component
     public void Present(string modelPath)
     {
         Placeholder.SetActive(false);
-        var model = GameUtils.Instantiate(Resources.Exists<Template>(modelPath) ? modelPath : XGameConsts.WhiteFishModel)!;
-        model.SetParent(ModelHolder);
+        var model = GameUtils.Instantiate(Resources.Exists<Template>(modelPath) ? modelPath : XGameConsts.WhiteFishModel, ModelHolder)!;
         GameUtils.SetLayerRecursively(model, ModelHolder.Layer);
         if (model.Get<FishComp>() is { Animator: { } swimming }) swimming.InRealTime = true;
     }

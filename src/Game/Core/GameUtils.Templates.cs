@@ -2,11 +2,20 @@ namespace Game.Core;
 
 public static partial class GameUtils
 {
-    /// <summary>A copy beside its template, with its name, switched on.</summary>
-    public static SceneObject Instantiate(SceneObject template) => template.Copy();
+    /// <summary>A copy with the template's name, switched on: beside the template, or as a part of something.</summary>
+    public static SceneObject Instantiate(SceneObject template, SceneObject? parent = null) => Put(template.Copy(), parent);
 
-    /// <summary>A copy at the root of the scene; none when there is no template at the path, which the log tells.</summary>
-    public static SceneObject? Instantiate(string path) => Resources.Load<Template>(path)?.Make(path[(path.LastIndexOf('/') + 1)..]);
+    /// <summary>
+    /// A copy at the root of the scene, or as a part of something; none when there is no template at the path, which the log tells.
+    /// </summary>
+    public static SceneObject? Instantiate(string path, SceneObject? parent = null) =>
+        Resources.Load<Template>(path) is { } template ? Put(template.Make(path[(path.LastIndexOf('/') + 1)..]), parent) : null;
+
+    static SceneObject Put(SceneObject copy, SceneObject? parent)
+    {
+        if (parent != null) copy.SetParent(parent);
+        return copy;
+    }
 
     /// <summary>Opens a panel: a copy of its template with the component that runs it.</summary>
     public static T OpenPanel<T>(string path) where T : Component, new() =>

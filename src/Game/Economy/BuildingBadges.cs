@@ -33,10 +33,6 @@ sealed class BuildingBadges(MainGameScene village)
     void Show(string path, SceneObject place, bool wanted)
     {
         if (badges.TryGetValue(place, out var badge)) badge.SetActive(wanted);
-        else if (wanted && GameUtils.Instantiate(path) is { } made)
-        {
-            made.SetParent(place);
-            badges[place] = made;
-        }
+        else if (wanted && GameUtils.Instantiate(path, place) is { } made) badges[place] = made;
     }
 }

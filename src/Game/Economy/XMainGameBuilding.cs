@@ -66,8 +66,7 @@ public class XMainGameBuilding : SceneActorBase
     {
         shown = Wanted;
         Model?.Destroy();
-        Model = GameUtils.Instantiate(ModelPath);
-        Model?.SetParent(View.ModelRoot);
+        Model = GameUtils.Instantiate(ModelPath, View.ModelRoot);
     }
 
     string ModelPath => shown switch

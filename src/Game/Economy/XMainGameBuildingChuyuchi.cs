@@ -46,8 +46,7 @@ public sealed class XMainGameBuildingChuyuchi : XMainGameBuilding
         splash?.Destroy();
         fishPlaces = GameUtils.Instantiate(IsLocked ? XGameConsts.StoragePointsBucketModel : XGameConsts.StoragePointsModel);
         fish = fishPlaces?.Get<HangPoints>() is { } places ? new FishHeap(places.Points[0], FishScale) : null;
-        splash = GameUtils.Instantiate(IsLocked ? XGameConsts.EffSplashBucket : XGameConsts.EffSplashPool);
-        splash?.SetParent(View.ModelRoot);
+        splash = GameUtils.Instantiate(IsLocked ? XGameConsts.EffSplashBucket : XGameConsts.EffSplashPool, View.ModelRoot);
         ShowContent();
     }
 

@@ -57,8 +57,7 @@ public sealed partial class XMainGameScene
 
     void ShowGiant(string state)
     {
-        var giant = GameUtils.Instantiate(SuperBigLogic.CurrentSpecies!.Model)!;
-        giant.SetParent(View.GiantPoints.GiantParent);
+        var giant = GameUtils.Instantiate(SuperBigLogic.CurrentSpecies!.Model, View.GiantPoints.GiantParent)!;
         GiantView = giant.Get<SuperBigComp>()!;
         giantAnimator = giant.GetInChildren<Animator>()!;
         giantAnimator.Play(state);
@@ -94,7 +93,7 @@ public sealed partial class XMainGameScene
                 StartRoutine(SpitChest(reward));
                 return;
             }
-        if (Game.IsGiantDone() && !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing) StartRoutine(SinkGiant());
+        if (Game.IsGiantDone() && DialogManager.IsQuiet) StartRoutine(SinkGiant());
     }
 
     void RestFishers()
@@ -124,8 +123,7 @@ public sealed partial class XMainGameScene
         chest.Position = mouth.Position;
         chest.Rotation = Angles.Yaw(mouth.Euler.Y);
         chest.GetInChildren<XIPoint>()!.ClickHandler = _ => OpenChests();
-        var badge = GameUtils.Instantiate(XGameConsts.UiRedPoint3d)!; // a boat may come to lie over the chest
-        badge.SetParent(chest);
+        var badge = GameUtils.Instantiate(XGameConsts.UiRedPoint3d, chest)!; // a boat may come to lie over the chest
         badge.LocalPosition = new Vector3(0, 0.95f, 0);
         giantDrops[reward] = chest;
         chest.MoveTo(FreeWater(), 0.3f);

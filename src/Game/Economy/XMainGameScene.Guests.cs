@@ -32,8 +32,7 @@ public sealed partial class XMainGameScene
 
     IEnumerator<Wait?> VisitOfTrader(SecretTraderRecord trader)
     {
-        var ship = GameUtils.Instantiate(XGameConsts.SeaTraderModel)!;
-        ship.SetParent(View.TraderPoints.BoatParent);
+        var ship = GameUtils.Instantiate(XGameConsts.SeaTraderModel, View.TraderPoints.BoatParent)!;
         var animator = ship.Get<Animator>()!;
 
         TraderPhase = TraderBoatPhase.Enter;
@@ -78,8 +77,7 @@ public sealed partial class XMainGameScene
             "珍惜鱼" => (XGameConsts.EventRoleBrocadeCarp, XGameConsts.AnimSwim),
             _ => (XGameConsts.EventRoleWhite, ""),
         };
-        if (place == null || GameUtils.Instantiate(path) is not { } person) return null;
-        person.SetParent(place);
+        if (place == null || GameUtils.Instantiate(path, place) is not { } person) return null;
         person.GetInChildren<Animator>()?.Play(state);
         XEventRoleUi.Show(person.Get<HangPoints>()!.Points[0]);
         return person;

@@ -36,9 +36,8 @@ public sealed partial class XMainGameScene
     {
         if (markers.ContainsKey(path) == wanted) return;
         if (markers.Remove(path, out var shown)) shown.Destroy();
-        else if (GameUtils.Instantiate(path) is { } marker)
+        else if (GameUtils.Instantiate(path, seaMarker) is { } marker)
         {
-            marker.SetParent(seaMarker);
             if (path == XGameConsts.GoldLightBoxModel)
                 marker.LocalPosition = new Vector3(GameUtils.RandomBetween(-0.5f, 0.5f), -0.5f, GameUtils.RandomBetween(-2, 2));
             markers[path] = marker;

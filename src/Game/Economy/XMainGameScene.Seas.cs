@@ -72,8 +72,7 @@ public sealed partial class XMainGameScene
             return;
         }
         var template = sea == NoSea ? ViewTemplates : (sea - 1) % ViewTemplates + 1;
-        var view = GameUtils.Instantiate($"{XGameConsts.SeaViewModel}_{template}")!;
-        view.SetParent(View.SeaViewParent);
+        var view = GameUtils.Instantiate($"{XGameConsts.SeaViewModel}_{template}", View.SeaViewParent)!;
         view.LocalPosition = View.SeaViewBase + new Vector3(0, 0, View.SeaSpacing * (place - 1));
         SeaViews[sea] = view.Get<MainGameSeaView>()!;
         SeaViews[sea].Cover?.SetActive(CurrentSea < sea);

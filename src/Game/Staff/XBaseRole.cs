@@ -18,11 +18,7 @@ public abstract class XBaseRole : SceneActorBase
         if (GameUtils.Instantiate(bodyPath) is not { } character) return null;
         character.Position = position;
         var view = character.Get<BaseRole>()!;
-        if (GameUtils.Instantiate(modelPath) is { } model)
-        {
-            model.SetParent(view.ModelRoot);
-            character.Name = model.Name;
-        }
+        if (GameUtils.Instantiate(modelPath, view.ModelRoot) is { } model) character.Name = model.Name;
         var role = character.Add<T>();
         role.View = view;
         return role;

@@ -107,8 +107,7 @@ public sealed class XEmployeeUi : Component
 
     void AddRow(EmployeeRecord person, SceneObject list)
     {
-        var thing = GameUtils.Instantiate(view.RowTemplate);
-        thing.SetParent(list);
+        var thing = GameUtils.Instantiate(view.RowTemplate, list);
         var row = thing.Add<XEmployeeUi_Item>();
         row.Setup(this, person);
         rows.Add(row);

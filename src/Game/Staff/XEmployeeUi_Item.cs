@@ -54,8 +54,7 @@ public sealed class XEmployeeUi_Item : Component
 
     void AddAttribute(string attribute)
     {
-        var thing = GameUtils.Instantiate(view.AttrTemplate);
-        thing.SetParent(view.AttrParent);
+        var thing = GameUtils.Instantiate(view.AttrTemplate, view.AttrParent);
         var line = thing.Get<EmployeeUi_Item_Propertie>()!;
         line.Icon.Sprite = Resources.Load<Sprite>(Tables.GetTechRow(attribute)!.EmployeeIcon);
         line.Button.Clicked += () => Explain(thing, attribute);

@@ -97,8 +97,7 @@ public sealed class XGetWorkerUi : Component
     {
         if (attribute == "") return;
         var look = Tables.GetTechRow(attribute)!;
-        var row = GameUtils.Instantiate(view.AttrTemplate);
-        row.SetParent(view.AttrParent);
+        var row = GameUtils.Instantiate(view.AttrTemplate, view.AttrParent);
         row.Child("icon")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(look.EmployeeIcon);
         row.Child("valueText")!.Get<Text>()!.Value = AttributeText.Write(look.BaseFormat, value, decimals: 0);
         row.Child("attr_pinzhi")!.Get<Image>()!.Sprite = view.AttrQualitySprites[Math.Max(grade - 1, 0)];

@@ -51,8 +51,7 @@ public sealed class XGMCmdUi : Component
 
     void AddLine(string text)
     {
-        var line = GameUtils.Instantiate(view.LineTemplate.Object);
-        line.SetParent(view.OutputScroll.Content.Object);
+        var line = GameUtils.Instantiate(view.LineTemplate.Object, view.OutputScroll.Content.Object);
         line.SetActive(true);
         line.Get<Text>()!.Value = text;
         XLater.Delay(() => view.OutputScroll.Position = 0, 0.01f, isRealtime: true);
@@ -69,8 +68,7 @@ public sealed class XGMCmdUi : Component
 
     void AddHistoryRow(string command)
     {
-        var thing = GameUtils.Instantiate(view.HistoryItemTemplate);
-        thing.SetParent(view.HistoryScroll.Content.Object);
+        var thing = GameUtils.Instantiate(view.HistoryItemTemplate, view.HistoryScroll.Content.Object);
         thing.SetActive(true);
         var row = thing.Get<HistoryPreUi>()!;
         row.Label.Value = command;

@@ -28,9 +28,7 @@ public sealed class RowList<T>(string template, SceneObject parent, Action<T>? o
 
     T Make()
     {
-        var thing = GameUtils.Instantiate(template)!;
-        thing.SetParent(parent);
-        var row = thing.Get<T>()!;
+        var row = GameUtils.Instantiate(template, parent)!.Get<T>()!;
         onNew?.Invoke(row);
         return row;
     }

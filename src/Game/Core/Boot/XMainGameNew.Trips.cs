@@ -60,9 +60,8 @@ public sealed partial class XMainGameNew
         if (fishId < 0) fishId = PickCatchFishId();
         if (parent == null || XStaticMgr.Instance.GetFishRow(fishId) is not { } row) return null;
         var path = Resources.Exists<Template>(row.Model) ? row.Model : XGameConsts.WhiteFishModel;
-        if (GameUtils.Instantiate(path) is not { } fish) return null;
+        if (GameUtils.Instantiate(path, parent) is not { } fish) return null;
         fish.Name = row.Name;
-        fish.SetParent(parent);
         (fish.LocalPosition, fish.LocalRotation, fish.LocalScale) = (Vector3.Zero, Quaternion.Identity, new Vector3(scale));
         if (fish.GetInChildren<Animator>() is not { } animator) return fish;
         if (shake) animator.Play(XGameConsts.AnimShake, animTime);

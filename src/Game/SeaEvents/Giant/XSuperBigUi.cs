@@ -36,11 +36,9 @@ public sealed class XSuperBigUi : Component
 
     void AddToCollection(FishRow giant)
     {
-        var thing = GameUtils.Instantiate(view.ItemTemplate);
-        thing.SetParent(view.ListContent);
-        var item = thing.Get<SuperBigItemUi>()!;
-        var quality = Math.Max(0, giant.Quality - 1);
-        (item.Frame.Sprite, item.Back.Sprite) = (item.FrameSprites[quality], item.BackSprites[quality]);
+        var item = GameUtils.Instantiate(view.ItemTemplate, view.ListContent).Get<SuperBigItemUi>()!;
+        item.Frame.Sprite = item.FrameSprites[giant.QualityIndex];
+        item.Back.Sprite = item.BackSprites[giant.QualityIndex];
         item.Icon.Sprite = Resources.Load<Sprite>(giant.ListIcon);
         item.NameText.Value = giant.Name;
     }

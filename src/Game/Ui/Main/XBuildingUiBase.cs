@@ -145,8 +145,7 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
             _ => null,
         };
         if (button == null) return;
-        var hand = GameUtils.Instantiate(XGameConsts.UiRuanClickBg)!;
-        hand.SetParent(Object);
+        var hand = GameUtils.Instantiate(XGameConsts.UiRuanClickBg, Object)!;
         hand.Position = button.Object.Position;
         button.Clicked += hand.Destroy;
     }

@@ -53,8 +53,7 @@ public sealed class XQiPaoUi : Component
 
     static SceneObject Hang(string path, string buildingId, int point)
     {
-        var sign = GameUtils.Instantiate(path)!;
-        sign.SetParent(Village.GetBuildingPoint(buildingId, point));
+        var sign = GameUtils.Instantiate(path, Village.GetBuildingPoint(buildingId, point))!;
         return sign;
     }
 
