@@ -17,6 +17,27 @@ static class CleaningHuds
         Frame(screen, view);
     }
 
+    public static void BuildWash(SceneObject root)
+    {
+        var screen = root.Screen(Layers.Hud);
+        var view = root.Add<PoolCleanUi>();
+        var scoop = screen.Group(0, 0, Screen.Width, Screen.Height);
+        (_, view.NetDragArea) = TouchArea(scoop);
+        Tip(scoop, "net", "往下拉，把水草捞上来！");
+        view.ScoopPanel = scoop.Hidden();
+
+        var drain = screen.Group(0, 0, Screen.Width, Screen.Height);
+        view.DrainButton = drain.Button(Boxes.Green, "抽水", 0, -800, 460, 140, 60).Moving(Motions.Breathe);
+        view.DrainPanel = drain.Hidden();
+
+        var wash = screen.Group(0, 0, Screen.Width, Screen.Height);
+        (view.TouchArea, view.DragArea) = TouchArea(wash);
+        Progress(wash, view, "spray-gun");
+        view.PlayTip = Tip(wash, "spray-gun", "按住不放，冲到哪儿亮到哪儿！");
+        view.WashPanel = wash.Hidden();
+        Frame(screen, view);
+    }
+
     static (XIPoint, XIDrag) TouchArea(Board board)
     {
         var area = board.Group(0, 0, Screen.Width, Screen.Height);
@@ -47,8 +68,9 @@ static class CleaningHuds
         view.BackButton = screen.HudButton("arrow-left", "", -470, 880, 108);
         var result = screen.Group(0, 0, Screen.Width, Screen.Height);
         view.ResultButton = result.HiddenButton(0, 0, Screen.Width, Screen.Height);
-        result.RayBurst(0, 420, 900).SetActive(true);
-        result.TitleBoard("干干净净！", 0, 420);
+        result.Rays(0, 330, 1000);
+        result.Sticker("storage-pool", 0, 330, 330).Moving(Motions.Breathe);
+        result.TitleBoard("干干净净！", 0, 560);
         result.Text("点一下，回渔村", 0, -820, 700, 90, 50).OnWood();
         view.ResultView = result.Hidden();
     }

@@ -20,6 +20,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiFishStoreItem, FishStorePanel.BuildCell);
         Add(XGameConsts.UiSaWangBuLao, NetTripHud.Build);
         Add(XGameConsts.UiShoveClean, CleaningHuds.BuildShovel);
+        Add(XGameConsts.UiPoolClean, CleaningHuds.BuildWash);
         Add(XGameConsts.UiChouKengSelect, PitPanels.Choices);
         Add(XGameConsts.UiChouKengGame, PitPanels.Collect);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);

@@ -159,6 +159,12 @@ public static partial class XGameConsts
     public const string AnimSwim = "swim";
     public const string AnimShake = "shake";
 
+    // the storage pool while it is cleaned
+    public const string AnimPoolNetRests = "idle";
+    public const string AnimPoolNetMoves = "move_start";
+    public const string AnimPoolNetScoops = "lao";
+    public const string AnimPoolDrains = "water_new_pool_descent";
+
     // a net that is cast, in this order
     public const string AnimNetFlies = "sawang";
     public const string AnimNetSinks = "ladaoshuimian";

@@ -33,6 +33,7 @@ public sealed class CleaningTests : NewGameTest
         for (var x = 100f; x < Screen.Width - 60 && !hud.ResultView.IsActive; x += columnWidth)
         {
             Testing.Player.PressAt(new(x, 300));
+            Testing.Player.Wait(0.6); // water needs its time to arrive
             Testing.Player.MoveTo(new(x, 1700), frames: 60);
             Testing.Player.Release();
         }
@@ -54,6 +55,29 @@ public sealed class CleaningTests : NewGameTest
         var hud = Stage.Find<ShoveCleanUi>()!;
         Assert.Equal("0%", hud.ProgressText.Value);
         Sweep(hud, columnWidth: 110);
+        GoHome(hud);
+    }
+
+    [Fact]
+    public void NetPumpAndSprayGunFollowEachOther()
+    {
+        GoToPool(XGameConsts.ToolSprayGun);
+        var hud = Stage.Find<PoolCleanUi>()!;
+        Testing.Player.PressAt(new(540, 400));
+        Testing.Player.MoveTo(new(540, 1700)); // the net cannot be pushed
+        Testing.Player.MoveTo(new(540, 200), frames: 60);
+        Testing.Player.Release();
+        Seconds(2);
+        Testing.Player.Tap(hud.DrainButton);
+        Seconds(4);
+        Testing.Player.TapAt(Screen.Center);
+
+        Testing.Player.PressAt(Screen.Center);
+        Testing.Player.Wait(0.3);
+        Testing.Player.Release(); // before the water has landed
+        Seconds(1);
+        Assert.Equal("0%", hud.ProgressText.Value);
+        Sweep(hud, columnWidth: 90);
         GoHome(hud);
     }
 

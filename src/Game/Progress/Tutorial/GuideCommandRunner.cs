@@ -79,6 +79,7 @@ public static class GuideCommandRunner
         guide.RegisterCondition("开始抽坑按钮", _ => XMessageUi.IsChoiceShown);
         guide.RegisterCondition("抽坑结算", _ => XGetFishJieSuanUi.IsPitSettlementShown);
         guide.RegisterCondition("大铲子结算", _ => XShoveDireNewUi.IsShovelSettlementShown);
+        guide.RegisterCondition("小喷枪结算", _ => XPoolCleanUi.IsSprayGunSettlementShown);
         guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
     }
 

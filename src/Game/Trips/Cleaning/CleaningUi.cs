@@ -26,3 +26,17 @@ public sealed class ShoveCleanUi : CleaningUi
     public XIDrag DragArea = null!;
     public XIPoint TouchArea = null!;
 }
+
+/// <summary>The HUD of net, pump and spray gun. One panel at a time is shown.</summary>
+public sealed class PoolCleanUi : CleaningUi
+{
+    public SceneObject ScoopPanel = null!;
+    public XIDrag NetDragArea = null!;
+
+    public SceneObject DrainPanel = null!;
+    public Button DrainButton = null!;
+
+    public SceneObject WashPanel = null!;
+    public XIDrag DragArea = null!;
+    public XIPoint TouchArea = null!;
+}

@@ -93,7 +93,7 @@ public sealed class MudLayer : Component
     void Shape()
     {
         var step = Size / new Vector2(Columns - 1, Rows - 1);
-        for (var i = 0; i < heights.Length; i++) heights[i] = amounts[i] * (Depth + Sunk) * lumps[i] - Sunk;
+        for (var i = 0; i < heights.Length; i++) heights[i] = float.Lerp(-Sunk, Depth * lumps[i], Ease.OutCubic(amounts[i]));
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
             {

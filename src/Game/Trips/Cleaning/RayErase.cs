@@ -52,27 +52,63 @@ public sealed class RayErase : Component
     /// <param name="clearAlpha">false: only marks the dirt as washed</param>
     public int StrokeAtRay(Ray ray, bool clearAlpha)
     {
-        if (Find(ray) is not { } middle) return -1;
         var found = 0;
-        var (left, bottom) = (middle.X - CurrentBrush.Width / 2, middle.Y - CurrentBrush.Height / 2);
-        for (var y = Math.Max(0, -bottom); y < Math.Min(CurrentBrush.Height, WorkTexture.Height - bottom); y++)
-            for (var x = Math.Max(0, -left); x < Math.Min(CurrentBrush.Width, WorkTexture.Width - left); x++)
-            {
-                var brush = CurrentBrush[x, y];
-                ref var point = ref WorkTexture[left + x, bottom + y];
-                if (brush.Red < BrushRed || brush.Alpha < BrushAlpha || point.Alpha == 0) continue;
-                if (point.Alpha >= Dirty) found = 1;
-                point = clearAlpha ? point with { Alpha = (byte)(255 - brush.Red) } : point with { Red = brush.Red };
-            }
-        WorkTexture.Apply();
-        return found;
+        var isHit = Touch(ray, (CurrentBrush.Width, CurrentBrush.Height), (int x, int y, ref Pixel point) =>
+        {
+            var brush = CurrentBrush[x, y];
+            if (brush.Red < BrushRed || brush.Alpha < BrushAlpha) return;
+            if (point.Alpha >= Dirty) found = 1;
+            point = clearAlpha ? point with { Alpha = (byte)(255 - brush.Red) } : point with { Red = brush.Red };
+        });
+        return isHit ? found : -1;
     }
 
-    /// <summary>The point of the picture under a ray.</summary>
-    (int X, int Y)? Find(Ray ray)
+    /// <summary>Size of what can be seen of the second brush, which is the large one.</summary>
+    public (int Width, int Height) BrushExtent()
     {
-        foreach (var hit in Rays.All(ray))
-            if (hit.Object == PlaneRenderer.Object) return ((int)(hit.Coordinate.X * WorkTexture.Width), (int)(hit.Coordinate.Y * WorkTexture.Height));
-        return null;
+        var brush = Brushes[1];
+        var (left, bottom, right, top) = (brush.Width, brush.Height, 0, 0);
+        for (var y = 0; y < brush.Height; y++)
+            for (var x = 0; x < brush.Width; x++)
+                if (brush[x, y].Alpha >= BrushAlpha)
+                    (left, bottom, right, top) = (Math.Min(left, x), Math.Min(bottom, y), Math.Max(right, x + 1), Math.Max(top, y + 1));
+        return (Math.Max(0, right - left), Math.Max(0, top - bottom));
+    }
+
+    /// <summary>Clears a whole rectangle of the large brush's size. True when a good part of it was dirty.</summary>
+    /// <param name="edgeColumns">width of the two edges of which the caller wants to know whether mud comes over them</param>
+    public bool ScrapeRect(Ray ray, int edgeColumns, out bool leftEdgeDirty, out bool rightEdgeDirty, out bool anyDirt)
+    {
+        const float muchOfEdge = 0.05f, muchOfAll = 0.15f;
+        var size = BrushExtent();
+        var (all, left, right) = (0, 0, 0);
+        Touch(ray, size, (int x, int _, ref Pixel point) =>
+        {
+            if (point.Alpha >= Dirty)
+            {
+                all++;
+                if (x < edgeColumns) left++;
+                else if (x > size.Width - edgeColumns) right++;
+            }
+            point = point with { Alpha = 0 };
+        });
+        float edge = edgeColumns * size.Height;
+        (leftEdgeDirty, rightEdgeDirty, anyDirt) = (left > muchOfEdge * edge, right > muchOfEdge * edge, all > 0);
+        return all > muchOfAll * size.Width * size.Height;
+    }
+
+    delegate void Change(int x, int y, ref Pixel point);
+
+    /// <summary>Changes every point that is not clear in a rectangle around the place where the ray meets the surface. False when it misses.</summary>
+    bool Touch(Ray ray, (int Width, int Height) size, Change change)
+    {
+        if (Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Select(hit => (Vector2?)hit.Coordinate).FirstOrDefault() is not { } place) return false;
+        var left = (int)(place.X * WorkTexture.Width) - size.Width / 2;
+        var bottom = (int)(place.Y * WorkTexture.Height) - size.Height / 2;
+        for (var y = Math.Max(0, -bottom); y < Math.Min(size.Height, WorkTexture.Height - bottom); y++)
+            for (var x = Math.Max(0, -left); x < Math.Min(size.Width, WorkTexture.Width - left); x++)
+                if (WorkTexture[left + x, bottom + y].Alpha > 0) change(x, y, ref WorkTexture[left + x, bottom + y]);
+        WorkTexture.Apply();
+        return true;
     }
 }

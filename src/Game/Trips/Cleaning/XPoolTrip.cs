@@ -3,17 +3,21 @@ namespace Game.Trips.Cleaning;
 /// <summary>The player cleans the storage pool by hand. Each tool has its own way of doing it; the beginning of the way home is the same.</summary>
 public abstract class XPoolTrip : Component
 {
+    const float FadeSeconds = 0.5f;
+
     /// <summary>Told in every frame in which the tool is at work; 1 when the pool is clean.</summary>
     public Action<float>? OnProgress { get; set; }
 
     /// <summary>The pool is clean.</summary>
     public Action? OnFinished { get; set; }
 
+    protected abstract MudLayer Mud { get; }
     protected abstract SceneObject Shine { get; }
 
-    /// <summary>The clean pool shines for a while.</summary>
+    /// <summary>What little dirt is left goes too, and the clean pool shines for a while.</summary>
     public virtual void PlayFinish(float seconds)
     {
+        ClipDirt(1, FadeSeconds);
         Shine.SetActive(true);
         XSound.Play(XGameConsts.SoundShining);
         XLater.Delay(() => Shine.SetActive(false), seconds);
@@ -26,6 +30,16 @@ public abstract class XPoolTrip : Component
         XMusic.Stop();
         XSound.Play(XGameConsts.SoundGameUi);
         XMainGameNew.Instance.BackToVillage();
+    }
+
+    protected void ClipDirt(float end, float seconds) => Tween.Float(Mud.Object, () => Mud.Clip, clip => Mud.Clip = clip, end, seconds);
+
+    /// <summary>The floor under a point of the screen; beside the pool, the nearest place in it.</summary>
+    protected Vector3? PointAt(Vector2 place)
+    {
+        if (Rays.Nearest(Camera.Main!.RayThrough(place)) is not { } hit) return null;
+        var (low, high) = Mud.Object.Get<Collider>()!.Bounds;
+        return Vector3.Clamp(hit.Point, low, high);
     }
 
     protected static float ShareOf(Texture picture, Func<Pixel, bool> isClean)

@@ -21,6 +21,7 @@ public sealed class XShoveDirtNew : XPoolTrip
     /// <summary>Set by the scene.</summary>
     public ShovelCleanScene View { get; set; } = null!;
 
+    protected override MudLayer Mud => View.DirtRenderer;
     protected override SceneObject Shine => View.ShineEffect;
 
     static bool IsClean(Pixel pixel) => pixel.Alpha < RayErase.Dirty;
@@ -74,14 +75,6 @@ public sealed class XShoveDirtNew : XPoolTrip
         StopSound();
         SendShovel(View.RestPoint.Position);
         SetBlade(View.BladeMaxY);
-    }
-
-    /// <summary>The floor under a point of the screen; beside the pool, the nearest place in it.</summary>
-    Vector3? PointAt(Vector2 place)
-    {
-        if (Rays.Nearest(Camera.Main!.RayThrough(place)) is not { } hit) return null;
-        var (low, high) = View.DirtRenderer.Object.Get<Collider>()!.Bounds;
-        return Vector3.Clamp(hit.Point, low, high);
     }
 
     void SendShovel(Vector3 point)
@@ -139,7 +132,6 @@ public sealed class XShoveDirtNew : XPoolTrip
         StopSound();
         View.ShovelModel.SetActive(false);
         View.MudEffect.SetActive(false);
-        View.DirtRenderer.Object.SetActive(false);
         base.PlayFinish(seconds);
     }
 

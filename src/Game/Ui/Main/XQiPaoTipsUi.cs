@@ -109,7 +109,7 @@ public sealed class XQiPaoTipsUi : Component
     {
         Game.SetMainEnterShown(false);
         view.DredgeText.Value = question == TripQuestion.Dredge ? UiTexts.AskCleanStoragePool : UiTexts.GoldenGlowAtSea;
-        view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && NeedsShovel && Scenes.Exists(Pool?.GameScene ?? ""));
+        view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
         view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
         XGuide.Instance.Bind(GuideKeys.DredgeByHand, view.ManualCleanButton, GoDredging);
         view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(CleanAtOnce, DredgePlacement, AnalyticsEvents.AdAutoAction);

@@ -12,12 +12,12 @@ static class Dirt
     static readonly float fineness = Columns / PoolPlace.Floor.X;
 
     /// <param name="strength">of the mud at a place, both from 0 to 1</param>
-    public static RayErase Add(SceneObject place, Func<Vector2, float> strength, Vector2 brushSize, bool isRound)
+    public static RayErase Add(SceneObject place, Func<Vector2, float> strength, Vector2 brushSize, bool isRound, float depth, (Colour Thick, Colour Thin) colours)
     {
         var thing = place.AddPart("dirt");
         thing.Add<FlatCollider>().Size = PoolPlace.Floor;
         var layer = thing.Add<MudLayer>();
-        layer.Size = PoolPlace.Floor;
+        (layer.Size, layer.Depth, layer.Colours) = (PoolPlace.Floor, depth, colours);
         var eraser = thing.Add<RayErase>();
         eraser.PlaneRenderer = layer;
         eraser.SourceTexture = Paint(Columns, Rows, point => strength(point), red: 0);
@@ -43,7 +43,7 @@ static class Dirt
         Effects.Particles.Add(shine, Glint, count, Models.Mesh(BuildGlint));
         shine.Add<Animator>().Clips = [new Clip("play", 1, (parts, time) => Effects.Particles.Move(parts, Glint, count, time, (i, random, time) =>
         {
-            var age = (time + i * 0.37f) % 1;
+            var age = (time + i * i * 0.173f) % 1;
             var at = new Vector3((random - 0.5f) * PoolPlace.Floor.X * 0.92f, 0.3f, ((i + 0.5f) / count - 0.5f) * PoolPlace.Floor.Y * 0.95f);
             return (at, new(0, 0, 40 * age), 0.42f * MathF.Sin(age * MathF.PI));
         }), Loops: true)];

@@ -1,3 +1,4 @@
+using Content.World.Seas.Art;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips.Cleaning;
@@ -14,7 +15,7 @@ static class PoolPlace
     const float Wall = 0.45f, Rim = 0.34f;
 
     /// <summary>The front wall hides so much of the floor.</summary>
-    const float HiddenFloor = 0.32f;
+    public const float HiddenFloor = 0.32f;
 
     public static void Build(MeshBuilder mesh, PoolLook look)
     {
@@ -34,7 +35,7 @@ static class PoolPlace
             for (var j = 0; j < rows; j++)
             {
                 var shift = look == PoolLook.Planks ? i % 2 * 0.5f - 0.25f : 0;
-                var from = Math.Max(0, (j + shift) * cellZ);
+                var from = j == 0 ? 0 : (j + shift) * cellZ;
                 var to = j == rows - 1 ? length : (j + 1 + shift) * cellZ;
                 var place = mesh.At((i + 0.5f) * cellX - width / 2, -0.06f, (from + to) / 2 - length / 2 + middle);
                 place.Glow(70).Block(cellX - 0.03f, 0.06f, to - from - 0.03f, 0.015f, FloorColour(mesh, look, i + j));
@@ -56,39 +57,37 @@ static class PoolPlace
         var length = back - front;
         foreach (var side in Sides)
         {
-            mesh.At(side * x, -0.1f, (back + front) / 2).Box(Rim, Wall + 0.06f, length + Rim, wall);
+            mesh.At(side * x, -1, (back + front) / 2).Box(Rim, 0.96f + Wall, length + Rim, wall);
             mesh.At(side * x, Wall - 0.08f, (back + front) / 2).Block(Rim + 0.08f, 0.12f, length + Rim, 0.03f, rim);
         }
         foreach (var z in new[] { back, front })
         {
-            mesh.At(0, -0.1f, z).Box(Floor.X, Wall + 0.06f, Rim, wall);
+            mesh.At(0, -1, z).Box(Floor.X, 0.96f + Wall, Rim, wall);
             mesh.At(0, Wall - 0.08f, z).Block(Floor.X + 2 * Rim, 0.12f, Rim + 0.08f, 0.03f, rim);
         }
     }
 
-    /// <summary>The village around: grass, and what people leave beside a pool.</summary>
+    /// <summary>Behind the pool lies the village, and what people leave beside a pool; on the other sides the sea.</summary>
     static void BuildGround(MeshBuilder mesh, PoolLook look)
     {
-        const float far = 9;
-        var (x, z) = (Floor.X / 2 + Rim, Floor.Y / 2 + Rim);
-        foreach (var side in Sides)
-        {
-            mesh.At(side * (x + far / 2), 0, 0).Box(far, Wall - 0.12f, 4 * far, Grass);
-            mesh.At(0, 0, side * (z + far / 2 + (side < 0 ? HiddenFloor : 0))).Box(2 * x, Wall - 0.12f, far, Grass);
-        }
-        var ground = mesh.At(0, Wall - 0.12f, 0);
-        for (var i = 0; i < 26; i++)
-        {
-            var right = i * 0.618f % 1 * 6 - 3;
-            ground.At(right, 0, (i % 2 == 0 ? z + 0.3f : -z - HiddenFloor - 0.5f - 1.3f) + i * 0.37f % 1 * 1.5f).Tuft(0.5f, i, i % 3 == 0 ? Lime : Leaf);
-        }
-        ground.At(-2.1f, 0, z + 0.75f).Barrel(0.34f, 0.6f, Wood, Turquoise);
-        ground.At(-1.35f, 0, z + 0.6f, 20).Crate(0.5f, LightWood);
-        ground.At(1.9f, 0, z + 0.7f).Basket(0.34f, 0.36f, Straw, Leaf);
-        ground.At(2.5f, 0, z + 1.3f).Bush(0.55f, 4, Leaf);
-        ground.At(-0.3f, 0, z + 1.4f).Bush(0.5f, 9, Grass);
-        ground.At(-2.3f, 0, -z - 1.1f).Rock(0.4f, 0.3f, 0.3f, Stone, 6);
-        ground.At(1.5f, 0, -z - 1.1f).Flower(0.6f, Pink);
-        ground.At(1.9f, 0, -z - 1.3f).Flower(0.5f, Gold);
+        const float level = Wall - 0.12f;
+        var quay = Floor.Y / 2 + Rim + 0.22f;
+        for (var i = -4; i <= 4; i++) mesh.At(i * 0.78f, -1, quay).Block(0.75f, 1 + level + mesh.Random(0, 0.03f), 0.4f, 0.04f, Stone.Times(mesh.Random(0.92f, 1.04f)));
+        mesh.At(0, -1, quay + 5.2f).Box(12, 1 + level, 10, Sand);
+        var front = -Floor.Y / 2 - HiddenFloor - Rim;
+        foreach (var x in Sides)
+            foreach (var z in new[] { front, -1.3f, 1.6f })
+                mesh.At(x * (Floor.X / 2 + Rim + 0.02f), -1, z).Post(0.13f, 1.75f, DarkWood, LightWood);
+        mesh.Shallows(1.2f, front - 1.1f, 3.4f, 1.5f, 8, Sand, Sea);
+        mesh.Starfish(1.5f, front - 1.2f, Red);
+        mesh.Weed(-1.7f, front - 1.2f, 2, Leaf);
+
+        var ground = mesh.At(0, level, quay);
+        ground.At(-2.2f, 0, 0.75f).Barrel(0.34f, 0.6f, Wood, Turquoise);
+        ground.At(-1.4f, 0, 0.7f, 20).Crate(0.5f, LightWood);
+        ground.At(2.1f, 0, 0.75f).Basket(0.34f, 0.36f, Straw, Leaf);
+        ground.At(1.1f, 0, 1.5f).Bush(0.5f, 4, Leaf);
+        ground.At(-0.4f, 0, 1.7f).Bush(0.45f, 9, Grass);
+        for (var i = 0; i < 9; i++) ground.At(i * 0.618f % 1 * 5.4f - 2.7f, 0, 0.6f + i * 0.37f % 1 * 2).Tuft(0.55f, i, i % 3 == 0 ? Lime : Leaf);
     }
 }

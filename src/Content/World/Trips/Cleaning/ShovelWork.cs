@@ -9,16 +9,16 @@ namespace Content.World.Trips.Cleaning;
 static class ShovelWork
 {
     const string Lump = "lump";
-    const float BladeWidth = 1.1f;
+    const float BladeWidth = 0.85f;
 
     /// <summary>Shown when the player comes with the shovel.</summary>
     public static SceneObject Add(SceneObject place, SceneObject eye)
     {
         var work = place.AddPart("shovel work");
-        work.SetActive(PlayerDataRegistry.Instance.Profile == null);
+        work.SetActive(false);
         var view = work.Add<ShovelCleanScene>();
         view.CameraPose = eye;
-        view.Eraser = Dirt.Add(work, Strength, new(BladeWidth, 0.5f), isRound: false);
+        view.Eraser = Dirt.Add(work, Strength, new(BladeWidth, 0.5f), isRound: false, depth: 0.32f, (0x8F6A42, 0x56391F));
         view.DirtRenderer = view.Eraser.PlaneRenderer;
         view.ShineEffect = Dirt.AddShine(work);
         view.RestPoint = work.AddPart("rest", new(1.2f, 0, -2.6f));
@@ -45,9 +45,9 @@ static class ShovelWork
         mesh.Surface(10, 4, (u, v) => new((u - 0.5f) * BladeWidth, 0.02f + 0.5f * v, -0.1f - 0.14f * v + 0.5f * (u - 0.5f) * (u - 0.5f)),
             (_, v) => v < 0.3f ? steel.Mix(Foam, 0.5f) : steel, new(0, 0.5f, -1), bothSides: true);
         mesh.Bar(new(-BladeWidth / 2, 0.53f, -0.11f), new(BladeWidth / 2, 0.53f, -0.11f), 0.035f, 6, steel.Times(0.8f));
-        mesh.Bar(new(0, 0.3f, -0.2f), new(0, 1.25f, -1.5f), 0.06f, 8, LightWood);
+        mesh.Bar(new(0, 0.3f, -0.2f), new(0, 1.5f, -2.1f), 0.06f, 8, LightWood);
         mesh.Bar(new(0, 0.28f, -0.18f), new(0, 0.62f, -0.64f), 0.085f, 8, steel.Times(0.85f));
-        mesh.Bar(new(-0.2f, 1.25f, -1.5f), new(0.2f, 1.25f, -1.5f), 0.065f, 8, Red);
+        mesh.Bar(new(-0.24f, 1.5f, -2.1f), new(0.24f, 1.5f, -2.1f), 0.075f, 8, Red);
     }
 
     /// <summary>Lumps that roll before the blade.</summary>
@@ -65,5 +65,5 @@ static class ShovelWork
         return mud;
     }
 
-    static void BuildLump(MeshBuilder mesh) => mesh.Ball(1, 0.8f, 1, 8, 5, Earth.Mix(DarkWood, 0.5f), DarkWood);
+    static void BuildLump(MeshBuilder mesh) => mesh.Ball(1, 0.8f, 1, 8, 5, 0x8F6A42, 0x56391F);
 }

@@ -1,0 +1,194 @@
+using Content.World.Effects;
+using Content.World.Life;
+using Game.Save.Records;
+using Game.Trips.Cleaning;
+using static Content.World.Kit.Palette;
+
+namespace Content.World.Trips.Cleaning;
+
+/// <summary>A pool full of green water and weed, with a net to drag through it and a spray gun for its floor.</summary>
+static class WashWork
+{
+    const float WaterLevel = 0.3f;
+    const string Surface = "surface", Frame = "frame";
+
+    static readonly Colour algae = 0x5E8A45, darkAlgae = 0x46703C, slime = 0x82853F, darkSlime = 0x55592A;
+
+    /// <summary>Shown when the player comes with the spray gun.</summary>
+    public static SceneObject Add(SceneObject place)
+    {
+        var work = place.AddPart("wash work");
+        work.SetActive(false);
+        var view = work.Add<PoolCleanScene>();
+        view.Eraser = Dirt.Add(work, Strength, new(1, 1), isRound: true, depth: 0.16f, (slime, darkSlime));
+        view.PoolRenderer = view.Eraser.PlaneRenderer;
+        view.ShineEffect = Dirt.AddShine(work);
+        view.WaterAnimator = AddWater(work);
+        AddNet(view);
+        AddGun(view);
+        if (PlayerDataRegistry.Instance.Profile != null) work.Add<XPoolClean>().View = view;
+        return work;
+    }
+
+    /// <summary>Slime is everywhere, thicker in patches.</summary>
+    static float Strength(Vector2 point) =>
+        0.8f + 0.12f * MathF.Sin(point.X * 13 + 3 * MathF.Sin(point.Y * 7)) + 0.08f * MathF.Sin(point.Y * 23 + point.X * 5);
+
+    // ---- water ----
+
+    static Animator AddWater(SceneObject work)
+    {
+        var water = work.AddPart("water");
+        water.AddPart(Surface, new(0, WaterLevel, 0), Models.Mesh(BuildWater));
+        var animator = water.Add<Animator>();
+        animator.Clips =
+        [
+            new Clip("calm", 4, (parts, time) => parts[Surface].LocalPosition += new Vector3(0, 0.012f * MathF.Sin(time * MathF.Tau), 0), Loops: true),
+            new Clip(XGameConsts.AnimPoolDrains, 2.5f, (parts, time) => parts[Surface].LocalPosition -= new Vector3(0, (WaterLevel + 0.1f) * Ease.InOutSine(time), 0)),
+        ];
+        return animator;
+    }
+
+    static void BuildWater(MeshBuilder mesh)
+    {
+        var (width, length) = (PoolPlace.Floor.X, PoolPlace.Floor.Y);
+        var water = mesh.Glow(120);
+        water.At(0, -0.02f, -PoolPlace.HiddenFloor / 2).Box(width, 0.02f, length + PoolPlace.HiddenFloor, algae);
+        for (var i = 0; i < 22; i++)
+        {
+            var (x, z) = ((i * 0.618f % 1 - 0.5f) * (width - 1), (i / 21f - 0.5f) * (length - 0.9f));
+            water.Patch(Oval(x, z, 0.25f + i * 0.37f % 1 * 0.45f, 0.12f + i * 0.53f % 1 * 0.16f), 0.002f + 0.0004f * i, i % 3 == 0 ? darkAlgae : algae.Mix(Lime, 0.22f));
+        }
+        for (var i = 0; i < 9; i++)
+            water.Patch(Oval((i * 0.382f % 1 - 0.5f) * (width - 1.2f), (i / 8f - 0.5f) * (length - 1.4f) + 0.2f, 0.3f, 0.018f), 0.014f, Foam.Mix(algae, 0.35f));
+    }
+
+    static Vector2[] Oval(float x, float z, float radiusX, float radiusZ) =>
+        [.. Enumerable.Range(0, 18).Select(i => i * MathF.Tau / 18).Select(angle => new Vector2(x + radiusX * MathF.Cos(angle), z + radiusZ * MathF.Sin(angle)))];
+
+    // ---- net and litter ----
+
+    static void AddNet(PoolCleanScene view)
+    {
+        var group = view.ScoopGroup = view.Object.AddPart("scoop");
+        (view.NetStartZ, view.NetEndZ) = (PoolPlace.Floor.Y / 2 - 0.35f, -PoolPlace.Floor.Y / 2 + 0.55f);
+        view.NetDragScreens = 0.45f; // a little faster than the finger
+        view.Net = group.AddPart("net", new(0, WaterLevel, view.NetStartZ));
+        view.NetHold = view.Net.AddPart(Frame, default, Models.Mesh(BuildNet));
+        view.NetAnimator = view.Net.Add<Animator>();
+        view.NetAnimator.Clips =
+        [
+            new Clip(XGameConsts.AnimPoolNetRests, 2, (parts, time) => parts[Frame].LocalPosition += new Vector3(0, 0.02f * MathF.Sin(time * MathF.Tau), 0), Loops: true),
+            new Clip(XGameConsts.AnimPoolNetMoves, 0.6f, (parts, time) => parts[Frame].LocalEuler = new(-6, 1.5f * MathF.Sin(time * MathF.Tau), 0), Loops: true),
+            new Clip(XGameConsts.AnimPoolNetScoops, 1.1f, (parts, time) =>
+            {
+                parts[Frame].LocalEuler = new(-30 * Ease.OutQuad(Math.Min(1, time * 2)), 0, 0);
+                parts[Frame].LocalPosition += new Vector3(0, 2.2f * Ease.InOutSine(time), -5 * Ease.InCubic(time));
+            }),
+        ];
+
+        var items = new List<SceneObject>();
+        var soft = new List<SceneObject>();
+        for (var i = 0; i < 15; i++)
+        {
+            var at = new Vector3((i * 0.618f % 1 - 0.5f) * 3.9f, WaterLevel, (i / 14f - 0.5f) * (PoolPlace.Floor.Y - 2.2f));
+            var isWeed = i % 3 != 1;
+            var item = group.AddPart(isWeed ? $"fp {i}" : $"litter {i}", at);
+            items.Add(item);
+            if (isWeed) soft.Add(item);
+            item.AddPart("look", default, isWeed ? Models.Mesh(BuildWeed, i % 4) : Models.Mesh(BuildLitter, i / 3 % 3)).Add<Rocking>();
+        }
+        (view.FloatingItems, view.DeformItems) = ([.. items], [.. soft]);
+    }
+
+    /// <summary>As wide as the pool, on a long pole towards the player.</summary>
+    static void BuildNet(MeshBuilder mesh)
+    {
+        const float half = 2.2f, deep = 0.34f;
+        var twine = Foam.Mix(Straw, 0.3f);
+        mesh.Bar(new(-half, 0.1f, 0), new(half, 0.1f, 0), 0.055f, 8, LightWood);
+        foreach (var side in Sides) mesh.Bar(new(side * half, 0.1f, 0), new(side * half, 0.02f, deep), 0.04f, 6, LightWood);
+        for (var i = 0; i <= 22; i++)
+        {
+            var x = (i / 11f - 1) * half;
+            mesh.Tube([new(x, 0.1f, 0), new(x, 0.03f, 0.12f), new(x, 0.04f, deep)], 0.012f, 4, twine);
+        }
+        for (var i = 1; i <= 3; i++) mesh.Bar(new(-half, 0.05f, deep * i / 3), new(half, 0.05f, deep * i / 3), 0.012f, 4, twine);
+        foreach (var side in Sides) mesh.Bar(new(side * 0.9f, 0.1f, 0), new(0, 0.42f, -0.7f), 0.04f, 6, LightWood);
+        mesh.Bar(new(0, 0.4f, -0.62f), new(0, 1.5f, -3.2f), 0.06f, 8, LightWood);
+        mesh.Bar(new(0, 1.25f, -2.6f), new(0, 1.5f, -3.2f), 0.075f, 8, Red);
+    }
+
+    static void BuildWeed(MeshBuilder mesh, int seed)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var angle = i * 2.4f + seed;
+            var (sine, cosine) = MathF.SinCos(angle);
+            var reach = 0.2f + 0.03f * ((i * 7 + seed) % 5);
+            mesh.Tube([new(0, 0.03f, 0), new(cosine * reach * 0.6f, 0.1f, sine * reach * 0.5f), new(cosine * reach * 1.25f, 0.02f, sine * reach)], 0.045f, 5, i % 2 == 0 ? Leaf : Pine, endRadius: 0.012f);
+        }
+        mesh.Ball(0.17f, 0.08f, 0.14f, 10, 6, Leaf.Mix(Lime, 0.3f), Pine);
+    }
+
+    /// <summary>A bottle, an old shoe, a plank.</summary>
+    static void BuildLitter(MeshBuilder mesh, int kind)
+    {
+        switch (kind)
+        {
+            case 0:
+                var bottle = mesh.At(0, 0.06f, 0, 35).TurnZ(84);
+                bottle.Lathe(10, [(0, -0.26f), (0.1f, -0.25f), (0.1f, 0.06f), (0.04f, 0.16f), (0.04f, 0.25f), (0, 0.25f)], Shallow, Shallow, Turquoise, Turquoise, Red);
+                break;
+            case 1:
+                var shoe = mesh.At(0, 0, 0, -30);
+                shoe.Block(0.2f, 0.1f, 0.46f, 0.04f, DarkRed);
+                shoe.At(0, 0.08f, -0.12f).Block(0.19f, 0.16f, 0.2f, 0.04f, DarkRed);
+                shoe.At(0, -0.02f, 0).Block(0.22f, 0.05f, 0.48f, 0.02f, Cream);
+                break;
+            default:
+                mesh.At(0, 0, 0, 65).Block(0.2f, 0.07f, 0.62f, 0.02f, Wood);
+                break;
+        }
+    }
+
+    // ---- spray gun ----
+
+    static void AddGun(PoolCleanScene view)
+    {
+        view.SprayGunModel = view.Object.AddPart("spray gun");
+        view.SprayGun = view.SprayGunModel.AddPart("gun", new(0.5f, 1.5f, -PoolPlace.Floor.Y / 2 - 1.2f), Models.Mesh(BuildGun));
+        view.Nozzle = view.SprayGun.AddPart("nozzle", new(0, 0.06f, 0.95f));
+        view.HitMarker = AddSplash(view.SprayGunModel);
+        view.SprayJet = view.SprayGunModel.AddPart("jet");
+        var jet = view.SprayJet.Add<WaterJet>();
+        (jet.From, jet.To) = (view.Nozzle, view.HitMarker);
+    }
+
+    /// <summary>Points along +z.</summary>
+    static void BuildGun(MeshBuilder mesh)
+    {
+        var barrel = mesh.TurnX(90);
+        barrel.Lathe(12, [(0, -0.12f), (0.15f, -0.1f), (0.16f, 0.34f), (0.1f, 0.42f), (0.085f, 0.78f), (0.12f, 0.8f), (0.12f, 0.95f), (0.05f, 0.95f)],
+            Gold, Gold, Orange, DarkStone, Orange, Orange, DarkStone);
+        mesh.Bar(new(0, -0.05f, 0.05f), new(0, -0.5f, -0.16f), 0.1f, 8, Orange);
+        mesh.Bar(new(0, -0.1f, 0.24f), new(0, -0.32f, 0.16f), 0.035f, 6, DarkStone);
+        mesh.Tube([new(0, -0.48f, -0.15f), new(0.06f, -0.75f, -0.4f), new(0.3f, -0.8f, -0.9f), new(0.5f, -0.9f, -1.8f)], 0.07f, 8, Cloth);
+    }
+
+    static SceneObject AddSplash(SceneObject parent)
+    {
+        const int count = 26;
+        const string drop = "drop";
+        var splash = parent.AddPart("hit");
+        Particles.Add(splash, drop, count, Models.Mesh(EffectMeshes.Drop));
+        splash.Add<Animator>().Clips = [new Clip("play", 0.5f, (parts, time) => Particles.Move(parts, drop, count, time, (i, random, time) =>
+        {
+            var age = (time + i * 0.271f) % 1;
+            var (sine, cosine) = MathF.SinCos(i * 2.4f);
+            var distance = 0.15f + 0.75f * age * (0.5f + 0.5f * random);
+            return (new(cosine * distance, 0.08f + 1.8f * age * (1 - age) * (0.4f + random), sine * distance), default, (0.05f + 0.06f * random) * (1 - age * 0.7f));
+        }), Loops: true)];
+        return splash;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Game.Trips.Cleaning;
+
+/// <summary>A pool full of green water and litter, with a net for the one and a spray gun for what lies below the other.</summary>
+public sealed class PoolCleanScene : Component
+{
+    // ---- the net ----
+
+    /// <summary>All that belongs to the net. Gone when the water is clean.</summary>
+    public SceneObject ScoopGroup = null!;
+
+    /// <summary>Comes towards the player along its z, from the start to the end.</summary>
+    public SceneObject Net = null!;
+    public float NetStartZ;
+    public float NetEndZ;
+
+    /// <summary>So much of the screen must the finger cross for the whole way.</summary>
+    public float NetDragScreens = 1;
+    public Animator NetAnimator = null!;
+
+    /// <summary>What was caught hangs here.</summary>
+    public SceneObject NetHold = null!;
+    public SceneObject[] FloatingItems = [];
+
+    /// <summary>Those of the floating items that are soft: on a way of this length they are pressed into the net.</summary>
+    public SceneObject[] DeformItems = [];
+    public float DeformRise = 1;
+    public float DeformWidthX = 1.3f;
+    public float DeformDepthZ = 0.3f;
+
+    // ---- the water ----
+
+    public Animator WaterAnimator = null!;
+
+    /// <summary>Thin dirt up to this strength runs off with the water.</summary>
+    public float DrainClip = 0.3f;
+
+    // ---- the spray gun ----
+
+    public MudLayer PoolRenderer = null!;
+    public RayErase Eraser = null!;
+
+    /// <summary>Hidden until there is something to wash.</summary>
+    public SceneObject SprayGunModel = null!;
+
+    /// <summary>Turns to where the water is to go.</summary>
+    public SceneObject SprayGun = null!;
+    public SceneObject Nozzle = null!;
+
+    /// <summary>The water in the air, and where it lands.</summary>
+    public SceneObject SprayJet = null!;
+    public SceneObject HitMarker = null!;
+
+    public SceneObject ShineEffect = null!;
+
+    /// <summary>So much of the floor must be clean.</summary>
+    public float TargetShare = 0.9f;
+}
