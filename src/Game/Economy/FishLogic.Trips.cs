@@ -9,6 +9,16 @@ public static partial class FishLogic
     /// <summary>What a drained pit is worth, and whether it was a lucky one.</summary>
     public readonly record struct PitCatchResult(int Status, long Payout = 0, int BigCatch = 0);
 
+    /// <summary>A trip and a net wait, even when the first ones are used up already.</summary>
+    public static void PrepareFirstTrip()
+    {
+        if (Player.Fish is not { } fish) return;
+        UnlockRareFinds();
+        if (fish.PendingFishingPointIds.Count == 0) fish.PendingFishingPointIds.Add(1);
+        if (fish.NetCastCharges.GetValue() < 1) fish.NetCastCharges.Add(1, allowOverCap: false);
+        fish.Save();
+    }
+
     /// <summary>Makes the oldest waiting trip, or the newest, for one net.</summary>
     public static NetCatchResult GenerateNetCatch(bool fromEnd, bool free)
     {

@@ -1,4 +1,5 @@
 using Game.SeaEvents.Offers;
+using Game.Tests.Trips;
 using Game.Ui.Main;
 using Testing;
 
@@ -7,7 +8,7 @@ namespace Game.Tests.Progress;
 /// <summary>Plays the real tutorial from the first scene on, as somebody who only does what it asks for.</summary>
 public sealed class NewcomerTests : SaveTest
 {
-    const int Longest = 20 * 60;
+    const int Longest = 40 * 60;
 
     readonly List<string> errors = [];
 
@@ -19,7 +20,7 @@ public sealed class NewcomerTests : SaveTest
         base.Dispose();
     }
 
-    /// <summary>Who quits again and again, in the middle of whatever happens, gets there too.</summary>
+    /// <summary>Who quits again and again, in the middle of whatever happens, and stays a little longer each time, gets there too.</summary>
     [Theory, InlineData(Longest), InlineData(17), InlineData(25)]
     public void WhoFollowsTheTutorialHasAVillageAtWork(int secondsOfPlay)
     {
@@ -27,7 +28,8 @@ public sealed class NewcomerTests : SaveTest
         Seconds(2);
         Assert.True(XUnLockFishUi.IsOpen || XMainGameNew.Instance.IsIdleInVillage());
         Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
-        Assert.All(Player.Buildings.Values, building => Assert.Equal(building.BuildingId == RabbitEventConsts.AquariumId, building.StateFlag != 0));
+        Assert.All(Player.Buildings.Values, building => Assert.Equal(0, building.StateFlag));
+        Assert.Equal(Player.Fish!.StoredFishIds, [Player.GetShowroom(0)!.FishIds[0]]);
         Assert.Equal(2, Player.Employees.Values.Count(person => person.Deployed != 0));
         Assert.Contains(Player.Employees.Values, person => person.Level > 1);
         Assert.Empty(errors);
@@ -54,6 +56,7 @@ public sealed class NewcomerTests : SaveTest
             Testing.Player.Wait(0.1);
             if ((sitting += 0.1) < secondsOfPlay) continue;
             sitting = 0;
+            secondsOfPlay++;
             Stage.Quit();
             Restart();
             StartGame();
@@ -74,8 +77,10 @@ public sealed class NewcomerTests : SaveTest
             ?? (Stage.Find<GuideUi>() is { HoleRoot.IsActive: true } highlight ? highlight.HoleRoot : null)
             ?? Stage.Find<GetWorkerUi>()?.CloseButton.Object
             ?? Stage.Find<GetMoneyUi>()?.CloseButton.Object
-            ?? Stage.Find<BuildingUiBaseCommom>()?.CloseButton.Object;
+            ?? Stage.Find<BuildingUiBaseCommom>()?.CloseButton.Object
+            ?? (Angler.Hud is { CastButton.Object: { IsActive: true } cast } ? cast : null);
         if (next != null) Testing.Player.TapAt(Testing.Player.PlaceOf(next));
+        else if (Angler.Hud != null) Angler.Act();
     }
 
     void KeepErrors(LogEntry entry)

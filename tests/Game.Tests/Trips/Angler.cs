@@ -24,11 +24,17 @@ static class Angler
         for (var left = LongestSeconds; left > 0; left -= PressSeconds)
         {
             if (Hud!.NewTripButton.Object.IsActive || IsAskedToSell) return;
-            if (wins && Hud.TimingPanel.IsActive && Hud.TimingSlider.Handle!.LocalPosition.X < Hud.BandMarker.Object.LocalPosition.X) Tap(Hud.TouchArea);
-            else if (Settlement is { } settlement) Read(settlement);
+            Act(wins);
             Testing.Player.Wait(PressSeconds);
         }
         Assert.Fail("The trip never ended.");
+    }
+
+    /// <summary>One look at a trip under way, and at most one press.</summary>
+    public static void Act(bool wins = true)
+    {
+        if (wins && Hud!.TimingPanel.IsActive && Hud.TimingSlider.Handle!.LocalPosition.X < Hud.BandMarker.Object.LocalPosition.X) Tap(Hud.TouchArea);
+        else if (Settlement is { } settlement) Read(settlement);
     }
 
     /// <summary>The whole trip, and home with the catch.</summary>

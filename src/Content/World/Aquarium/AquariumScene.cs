@@ -98,7 +98,7 @@ static class AquariumScene
         view.TapRelay = stand.AddTapArea(new(0, 0.7f, 0), new(HallPlan.TankWidth, 1.4f, HallPlan.TankDepth));
         view.ViewingSpotsRoot = stand.AddPlaces("viewing spots", HallPlan.ViewingSpots(MathF.Sign(place.X)));
         view.DropPointsRoot = stand.AddPlaces("drop points", HallPlan.DropPoints);
-        view.UnlockButton = stand.AddPart("front", new(0, 0.7f, -HallPlan.TankDepth / 2));
+        view.UnlockButton = stand.AddPart("middle", new(0, 0.7f, 0));
         view.Label = Signs.AddStandLabel(stand.AddPart("label", new(0, 0.62f, -HallPlan.TankDepth / 2)));
 
         // nobody walks between a tank and its wall

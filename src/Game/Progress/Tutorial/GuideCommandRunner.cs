@@ -62,6 +62,7 @@ public static class GuideCommandRunner
         guide.RegisterCommand(SwitchOff, (_, flag) => FlagStore.Instance.Reset(flag, IsSaved(flag)));
         guide.RegisterCommand("添加员工", (_, _) => EmployeeService.CreateNew(FirstEmployee));
         guide.RegisterCommand("展示员工", (_, _) => XGetWorkerUi.Show(FirstEmployee));
+        guide.RegisterCommand("备网", (_, _) => OfferNetTrip());
         guide.RegisterCommand("去渔村", (_, _) => XMainGameScene.Instance?.JumpToVillage());
         guide.RegisterCommand("去捕捞现场", (_, _) => XMainGameScene.Instance?.JumpToSea());
         guide.RegisterCommand(Pause, (_, _) => XUpdate.Pause());
@@ -73,6 +74,7 @@ public static class GuideCommandRunner
         guide.RegisterCondition("斤", where => IsQuiet && PlayerLogic.HasCaught(NumberIn(where)));
         guide.RegisterCondition("元", where => IsQuiet && PlayerLogic.CanPay(NumberIn(where) ?? long.MaxValue));
         guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
+        guide.RegisterCondition("展览馆", _ => Game.IsIdleInAquarium());
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
         guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
         guide.RegisterCondition("捕捞结算", _ => XGetFishJieSuanUi.IsNetSettlementShown);
@@ -80,7 +82,14 @@ public static class GuideCommandRunner
         guide.RegisterCondition("抽坑结算", _ => XGetFishJieSuanUi.IsPitSettlementShown);
         guide.RegisterCondition("大铲子结算", _ => XShoveDireNewUi.IsShovelSettlementShown);
         guide.RegisterCondition("小喷枪结算", _ => XPoolCleanUi.IsSprayGunSettlementShown);
-        guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore) && Game.IsIdleInVillage());
+        guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore));
+    }
+
+    /// <summary>Asks at once, also when somebody quit on the way and the trip with its net is gone.</summary>
+    static void OfferNetTrip()
+    {
+        FishLogic.PrepareFirstTrip();
+        XQiPaoTipsUi.Show(TripQuestion.CastNet);
     }
 
     static bool IsQuiet => !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing;

@@ -39,6 +39,9 @@ public sealed class XBuLaoOneNew : Component
         XBuLaoOneNewUi.Show(this);
     }
 
+    /// <summary>The tutorial notes the first rare fish at once: whoever quits now need not catch it again.</summary>
+    protected override void Frame() => XGuide.Instance.Continue();
+
     /// <summary>A trip that is played again still has its catch, and uses no other net.</summary>
     bool LoadCatch()
     {

@@ -29,6 +29,7 @@ public sealed class XBuLaoOneNewUi : Component
         ShowWeight(0);
         view.PlayTip.SetActive(false);
         XLater.Delay(() => view.PlayTip.SetActive(fight == null && view.CastButton.Object.IsActive), TipDelay, isRealtime: true);
+        view.BackButton.Object.SetActive(!FlagStore.Instance.IsSet(XGameConsts.FeatureBlockBack));
         view.BackButton.Clicked += trip.BackToMain;
         view.AgainButton.Clicked += trip.BackToMain;
         view.CastButton.Clicked += () => StartRoutine(Play());
