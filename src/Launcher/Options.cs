@@ -21,12 +21,12 @@ sealed class Options
 
     static readonly Option[] all =
     [
-        new("--data", "DIR", "keep saved games and settings in this folder", (options, value) => options.DataFolder = value),
+        new("--data", "DIR", "keep saved games and settings in this folder", (options, value) => options.DataFolder = Folder(value)),
         new("--window", "WxH", "size of the window, for example 540x960", (options, value) => options.WindowSize = Size(value)),
         new("--frames", "N", "end after N frames", (options, value) => options.Frames = Count(value)),
         new("--shot", "FILE", "save a picture of the last frame", (options, value) => options.Shot = value),
         new("--show", "PATH", "open one template or scene alone", (options, value) => options.Show = value),
-        new("--sheet", "DIR", "save a picture of every template and scene, then end", (options, value) => options.Sheet = value),
+        new("--sheet", "DIR", "save a picture of every template and scene, then end", (options, value) => options.Sheet = Folder(value)),
         new("--clock", "TIME", "local time at the start, for example \"2023-03-01 12:00\"", (options, value) => options.Clock = Moment(value)),
         new("--speed", "X", "let the game run X times as fast", (options, value) => options.Speed = Factor(value)),
         new("--no-tutorial", "", "start without the tutorial", (options, _) => options.HasTutorial = false),
@@ -52,13 +52,16 @@ sealed class Options
             {
                 option.Apply(options, value);
             }
-            catch (Exception exception) when (exception is FormatException or OverflowException)
+            catch (Exception exception) when (exception is FormatException or OverflowException or IOException or UnauthorizedAccessException)
             {
                 throw new FormatException($"\"{value}\" is no value for {name} {option.Argument}.");
             }
         }
         return options;
     }
+
+    /// <summary>Made here, where somebody hears at once that it cannot be.</summary>
+    static string Folder(string path) => Directory.CreateDirectory(path).FullName;
 
     static (int Width, int Height) Size(string text)
     {

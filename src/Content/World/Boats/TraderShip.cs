@@ -11,7 +11,7 @@ static class TraderShip
 
     static readonly Colour purple = DarkRed.Mix(Cloth, 0.6f).Mix(Ink, 0.2f);
 
-    static readonly Clip wait = new("idle", 4, (_, _) => { }, Loops: true);
+    static readonly Clip wait = Clip.Still("idle", 4);
     static readonly Clip enter = new("enter", 3, (parts, time) => Sail(parts, -(1 - Ease.OutQuad(time))));
     static readonly Clip exit = new("exit", 3, (parts, time) => Sail(parts, Ease.InQuad(time)));
 
