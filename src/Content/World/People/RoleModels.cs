@@ -44,7 +44,7 @@ static class RoleModels
         Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
         {
             visitor.LocalScale = new(HallPlan.PersonScale);
-            Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, Random.Shared.Next(1, 9), clothes.Trousers));
+            Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, Luck.Source.Next(1, 9), clothes.Trousers));
             Person.Animate(visitor, marvels, PersonClips.Stroll with { Seconds = stepSeconds });
             visitor.AddShadow(0.2f, 0.18f);
         }));
