@@ -58,7 +58,7 @@ static class CleaningHuds
     {
         var tip = board.Image(Boxes.Bubble, 0, -868, 760, 116);
         board.On(tip).Icon(icon, -300, -868, 90);
-        board.On(tip).Text(text, 50, -868, 560, 100, 46);
+        board.On(tip).Text(text, 50, -868, 560, 100, 42);
         return tip.Object;
     }
 

@@ -129,7 +129,7 @@ public sealed class NetSpot : Component
     static void Spawn(SceneObject template, BoxCollider area, float seconds)
     {
         var effect = GameUtils.Instantiate(template);
-        effect.Position = area.Object.Position + area.Size * new Vector3(Luck.Source.NextSingle() - 0.5f, 0, Random.Shared.NextSingle() - 0.5f);
+        effect.Position = area.Object.Position + area.Size * new Vector3(Luck.Source.NextSingle() - 0.5f, 0, Luck.Source.NextSingle() - 0.5f);
         XLater.Delay(effect.Destroy, seconds);
     }
 }
