@@ -63,7 +63,7 @@ static class SettlementPanel
 
         var cost = summary.Box(Boxes.ChipDark, 120, -288, 340, 56);
         cost.Text("成本", 10, -288, 90, 50, 32).Cream();
-        view.CostText = cost.Text("2000", 162, -288, 210, 50, 32).Cream();
+        view.CostText = cost.Text("2000", 170, -288, 210, 50, 32).Left().Cream();
         view.PitCostGroup = cost.Hidden();
         var marks = summary.Group(392, -320, 120, 80);
         view.ProfitMark = marks.Seal("赚了", 392, -330, 62).Object;

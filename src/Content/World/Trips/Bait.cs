@@ -34,7 +34,11 @@ static class Bait
                 var position = Vector3.Lerp(hands, Place(i), way) + new Vector3(0, 5 * way * (1 - way), 0);
                 return (position, new(i * 40, time * 900, 0), way is > 0 and < 1 ? 1 : 0);
             });
-            for (var i = 0; i < rings.Length; i++) parts[rings[i]].Get<FlatMark>()!.Age = Math.Clamp((time - Falls - 0.012f * i) * 3.4f, 0, 1);
+            for (var i = 0; i < rings.Length; i++)
+            {
+                var age = (time - Falls - 0.012f * i) * 3.4f;
+                parts[rings[i]].Get<FlatMark>()!.Age = age is > 0 and < 1 ? age : 1; // one that is over cannot be seen
+            }
         })];
         bait.SetActive(false);
         return bait;
