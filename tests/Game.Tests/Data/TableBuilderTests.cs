@@ -75,7 +75,7 @@ public sealed class TableBuilderTests : IDisposable
         { "which no screen has", steps => Actions(steps).First(action => Is(action, "type", "click"))["key"] = "【主界面】减速按钮" },
         { "is pressed before it can open", steps => Change(steps, "where", value => value.EndsWith('斤') ? "1斤" : value) },
         { "has never switched on 抽坑", steps => Change(steps, "param", value => value == "抽坑" ? "抽卡" : value) },
-        { "must be off before a result is shown", BlockTheWayBack },
+        { "must be off before a result is shown", steps => Actions(steps).Last(action => Is(action, "param", "屏蔽返回"))["param"] = "免费" },
         { "hands are off", steps => Actions(steps).First(action => Is(action, "type", "movie"))["notime"] = 1 },
     };
 
@@ -88,13 +88,6 @@ public sealed class TableBuilderTests : IDisposable
         File.WriteAllText(file, steps.ToJsonString());
 
         Assert.Contains(Build(), fault => fault.Contains(message));
-    }
-
-    static void BlockTheWayBack(JsonArray steps)
-    {
-        var command = Actions(steps).First(action => Is(action, "type", "command"));
-        (command["cmd"], command["param"]) = ("开关", "屏蔽返回");
-        Actions(steps).Last(action => Is(action, "type", "click"))["where"] = "捕捞结算";
     }
 
     static IEnumerable<JsonObject> Actions(JsonArray steps) =>
