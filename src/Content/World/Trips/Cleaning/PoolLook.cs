@@ -58,13 +58,21 @@ static class PoolPlace
         foreach (var side in Sides)
         {
             mesh.At(side * x, -1, (back + front) / 2).Box(Rim, 0.96f + Wall, length + Rim, wall);
-            mesh.At(side * x, Wall - 0.08f, (back + front) / 2).Block(Rim + 0.08f, 0.12f, length + Rim, 0.03f, rim);
+            Lay(mesh.At(side * x, Wall - 0.08f, (back + front) / 2, 90), length - Rim, 13, rim);
         }
         foreach (var z in new[] { back, front })
         {
             mesh.At(0, -1, z).Box(Floor.X, 0.96f + Wall, Rim, wall);
-            mesh.At(0, Wall - 0.08f, z).Block(Floor.X + 2 * Rim, 0.12f, Rim + 0.08f, 0.03f, rim);
+            Lay(mesh.At(0, Wall - 0.08f, z), Floor.X + 2 * Rim, 9, rim);
         }
+    }
+
+    /// <summary>A row of boards or slabs on a wall.</summary>
+    static void Lay(MeshBuilder row, float length, int count, Colour colour)
+    {
+        var piece = length / count;
+        for (var i = 0; i < count; i++)
+            row.At((i + 0.5f) * piece - length / 2, 0, 0).Block(piece - 0.015f, 0.12f + row.Random(0, 0.012f), Rim + 0.08f, 0.025f, colour.Times(row.Random(0.92f, 1.04f)));
     }
 
     /// <summary>Behind the pool lies the village, and what people leave beside a pool; on the other sides the sea.</summary>

@@ -176,12 +176,15 @@ static class WashWork
         mesh.Tube([new(0, -0.48f, -0.15f), new(0.06f, -0.75f, -0.4f), new(0.3f, -0.8f, -0.9f), new(0.5f, -0.9f, -1.8f)], 0.07f, 8, Cloth);
     }
 
+    static void BuildSlime(MeshBuilder mesh) => mesh.Ball(1, 6, 4, slime, darkSlime);
+
+    /// <summary>Water and slime fly apart.</summary>
     static SceneObject AddSplash(SceneObject parent)
     {
         const int count = 26;
         const string drop = "drop";
         var splash = parent.AddPart("hit");
-        Particles.Add(splash, drop, count, Models.Mesh(EffectMeshes.Drop));
+        Particles.Add(splash, drop, count, i => i % 3 == 0 ? Models.Mesh(BuildSlime) : Models.Mesh(EffectMeshes.Drop));
         splash.Add<Animator>().Clips = [new Clip("play", 0.5f, (parts, time) => Particles.Move(parts, drop, count, time, (i, random, time) =>
         {
             var age = (time + i * 0.271f) % 1;
