@@ -12,3 +12,8 @@ catch (FormatException exception)
     Console.Error.WriteLine($"{exception.Message} --help lists the options.");
     return 2;
 }
+catch (UnauthorizedAccessException exception)
+{
+    Console.Error.WriteLine($"{exception.Message} The game cannot be saved there: --data chooses another folder.");
+    return 1;
+}

@@ -125,7 +125,7 @@ public sealed class XBuLaoOneNewUi : Component
         for (var i = 0; i < fish.Count; i++)
         {
             var isLast = i == fish.Count - 1;
-            var weight = isLast ? left : Random.Shared.Next(1, Math.Max(1, left / (fish.Count - i)) + 1);
+            var weight = isLast ? left : Luck.Source.Next(1, Math.Max(1, left / (fish.Count - i)) + 1);
             left -= weight;
             var flight = Fly(fish[i].Model, fish[i].Id, weight);
             yield return isLast ? Wait.For(flight) : Wait.Seconds(SecondsPerIcon);
