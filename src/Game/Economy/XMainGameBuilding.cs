@@ -78,13 +78,14 @@ public class XMainGameBuilding : SceneActorBase
 
     // ---- taps ----
 
-    /// <summary>The tutorial hears of every tap, also of one that comes too early.</summary>
+    /// <summary>The tutorial hears of every tap, also of one that comes too early. While it runs, only it has buildings built.</summary>
     void OnTap()
     {
-        if (!XGuide.Instance.TryClick(Names.GuideKey, strict: IsLocked) || Upgrading) return;
         var row = XStaticMgr.Instance.GetBuildingRow(Id)!;
+        var canBeBuilt = IsLocked && BuildingLogic.CanUnlock(row);
+        if (!XGuide.Instance.TryClick(Names.GuideKey, strict: canBeBuilt) || Upgrading) return;
         if (!IsLocked) BuildingPanels.Open(Id);
-        else if (BuildingLogic.CanUnlock(row)) UpgradeBuilding(isUnlock: true);
+        else if (canBeBuilt) UpgradeBuilding(isUnlock: true);
         else XNewTipsUi.ShowTip(Id == RabbitEventConsts.AquariumId ? UiTexts.AquariumWaitsForRareFish
             : GameUtils.Fill(UiTexts.CatchMoreToUnlock, GameUtils.FormatBigNumber(row.UnlockExp - PlayerDataRegistry.Instance.Profile!.Exp)));
     }
