@@ -13,7 +13,7 @@ static class CleaningHuds
         view.PlayGroup = work.Object;
         (view.TouchArea, view.DragArea) = TouchArea(work);
         Progress(work, view, "mud");
-        view.PlayTip = Tip(work, "shovel", "往上推，把泥铲走！");
+        Tip(work, "shovel", "往上推，把泥铲走！");
         Frame(screen, view);
     }
 
@@ -33,7 +33,7 @@ static class CleaningHuds
         var wash = screen.Group(0, 0, Screen.Width, Screen.Height);
         (view.TouchArea, view.DragArea) = TouchArea(wash);
         Progress(wash, view, "spray-gun");
-        view.PlayTip = Tip(wash, "spray-gun", "按住不放，冲到哪儿亮到哪儿！");
+        Tip(wash, "spray-gun", "按住不放，冲到哪儿亮到哪儿！");
         view.WashPanel = wash.Hidden();
         Frame(screen, view);
     }
@@ -54,12 +54,11 @@ static class CleaningHuds
         view.ProgressText = board.Text("0%", 40, y, 200, 60, 42).OnWood();
     }
 
-    static SceneObject Tip(Board board, string icon, string text)
+    static void Tip(Board board, string icon, string text)
     {
         var tip = board.Image(Boxes.Bubble, 0, -868, 760, 116);
         board.On(tip).Icon(icon, -300, -868, 90);
         board.On(tip).Text(text, 50, -868, 560, 100, 42);
-        return tip.Object;
     }
 
     /// <summary>The way out, and the end.</summary>

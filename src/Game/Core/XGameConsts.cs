@@ -53,6 +53,8 @@ public static partial class XGameConsts
     public const string PitDuskScene = "choukeng_huanghun";
     public const string PitNightScene = "choukeng_heiye";
     public const string PoolCleanScene = "poolclean";
+    public const string CementPoolCleanScene = "poolclean_shuini";
+    public const string TiledPoolCleanScene = "poolclean_cizhuan";
     public const string ShovelDirtScene = "shoveldirt";
     public const string CrossBreedScene = "hecheng";
     public const string NetCastScene = "sawangbulao";

@@ -5,9 +5,6 @@ public abstract class CleaningUi : Component
 {
     public Button BackButton = null!;
 
-    /// <summary>Shown when the tip of how to play may be read.</summary>
-    public SceneObject PlayTip = null!;
-
     public Slider ProgressSlider = null!;
     public SceneObject ProgressFill = null!;
     public Text ProgressText = null!;

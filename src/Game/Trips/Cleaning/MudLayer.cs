@@ -12,7 +12,7 @@ public sealed class MudLayer : Component
     /// <summary>Where no mud is left, its skin hides so deep below the floor.</summary>
     const float Sunk = 0.06f;
 
-    [NotCopied] Mesh mesh = null!;
+    [NotCopied] Mesh? mesh;
     [NotCopied] float[] amounts = [], lumps = [], heights = [];
     [NotCopied] int shownVersion = -1;
     [NotCopied] float shownClip = -1;
@@ -32,16 +32,15 @@ public sealed class MudLayer : Component
     int Columns => Texture.Width;
     int Rows => Texture.Height;
 
-    /// <summary>Without a wait: what is shown first lies there already.</summary>
     protected override void LateFrame()
     {
-        if (mesh == null) Build();
-        else if (!Settle(Math.Min(1, Haste * Time.Delta))) return;
-        Shape();
-        mesh!.MarkChanged();
+        if (mesh != null && !Settle(Math.Min(1, Haste * Time.Delta))) return;
+        Shape(mesh ??= Build());
+        mesh.MarkChanged();
     }
 
-    void Build()
+    /// <summary>What is there at first has settled long ago.</summary>
+    Mesh Build()
     {
         (amounts, heights) = (new float[Columns * Rows], new float[Columns * Rows]);
         lumps = [.. Enumerable.Range(0, heights.Length).Select(i => Lump(i % Columns, i / Columns))];
@@ -56,8 +55,7 @@ public sealed class MudLayer : Component
         var corners = new Vertex[heights.Length];
         corners[0].Position = new Vector3(-Size.X, -Depth, -Size.Y) / 2;
         corners[^1].Position = new Vector3(Size.X, Depth, Size.Y) / 2;
-        mesh = new Mesh(corners, [.. indices]);
-        Object.Add<MeshView>().Mesh = mesh;
+        return Object.Add<MeshView>().Mesh = new Mesh(corners, [.. indices]);
     }
 
     /// <summary>False when nothing moves.</summary>
@@ -90,7 +88,7 @@ public sealed class MudLayer : Component
         return sum / 9;
     }
 
-    void Shape()
+    void Shape(Mesh mesh)
     {
         var step = Size / new Vector2(Columns - 1, Rows - 1);
         for (var i = 0; i < heights.Length; i++) heights[i] = float.Lerp(-Sunk, Depth * lumps[i], Ease.OutCubic(amounts[i]));

@@ -1,6 +1,6 @@
 namespace Game.Trips.Cleaning;
 
-/// <summary>The player cleans the storage pool by hand. Each tool has its own way of doing it; the beginning of the way home is the same.</summary>
+/// <summary>The player cleans the storage pool by hand. Each tool works in its own way; this is what they share.</summary>
 public abstract class XPoolTrip : Component
 {
     const float FadeSeconds = 0.5f;

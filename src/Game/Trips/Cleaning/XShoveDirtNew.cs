@@ -7,7 +7,9 @@ public sealed class XShoveDirtNew : XPoolTrip
 {
     const float IntroWait = 1.2f, IntroSeconds = 0.8f;
     const float ShovelSeconds = 0.05f;
-    const float MudSeconds = 0.2f;
+
+    /// <summary>Mud flies for so many seconds after it was last moved.</summary>
+    const float LongestMud = 0.2f;
 
     /// <summary>The shovel lies still when it has moved less in a frame.</summary>
     const float Still = 0.0001f;
@@ -15,7 +17,7 @@ public sealed class XShoveDirtNew : XPoolTrip
     Tween? shovelWay;
     XSound? digging;
     Vector3 lastPosition;
-    float cleanAtFirst, turnedAt, mudUntil;
+    float cleanAtFirst, turnedAt, mudSeconds;
     bool isPressed, isPushing, isFinished;
 
     /// <summary>Set by the scene.</summary>
@@ -105,7 +107,7 @@ public sealed class XShoveDirtNew : XPoolTrip
         for (var i = 1; i <= strokes; i++)
             moved |= View.Eraser.StrokeAtRay(new Ray(Vector3.Lerp(from, to, i / (float)strokes) + Vector3.UnitY, -Vector3.UnitY), clearAlpha: true) > 0;
         if (!moved) return;
-        mudUntil = MudSeconds;
+        mudSeconds = LongestMud;
         if (!digging.IsAlive()) digging = XSound.Play(XGameConsts.SoundShove);
     }
 
@@ -114,8 +116,8 @@ public sealed class XShoveDirtNew : XPoolTrip
     protected override void Frame()
     {
         if (isFinished) return;
-        mudUntil -= Time.Delta;
-        View.MudEffect.SetActive(mudUntil > 0);
+        mudSeconds -= Time.Delta;
+        View.MudEffect.SetActive(mudSeconds > 0);
         var position = View.ShovelAnchor.Position;
         if (Vector3.Distance(position, lastPosition) < Still) StopSound();
         lastPosition = position;

@@ -1,3 +1,4 @@
+using Content.World.Effects;
 using Game.Trips.Cleaning;
 
 namespace Content.World.Trips.Cleaning;
@@ -20,7 +21,7 @@ static class Dirt
         (layer.Size, layer.Depth, layer.Colours) = (PoolPlace.Floor, depth, colours);
         var eraser = thing.Add<RayErase>();
         eraser.PlaneRenderer = layer;
-        eraser.SourceTexture = Paint(Columns, Rows, point => strength(point), red: 0);
+        eraser.SourceTexture = Paint(Columns, Rows, strength, red: 0);
         var brush = Paint((int)(brushSize.X * fineness), (int)(brushSize.Y * fineness), point => !isRound || (point * 2 - Vector2.One).Length() <= 1 ? 1 : 0, red: 255);
         eraser.Brushes = [brush, brush];
         return eraser;
@@ -40,8 +41,8 @@ static class Dirt
     {
         const int count = 34;
         var shine = place.AddPart("shine");
-        Effects.Particles.Add(shine, Glint, count, Models.Mesh(BuildGlint));
-        shine.Add<Animator>().Clips = [new Clip("play", 1, (parts, time) => Effects.Particles.Move(parts, Glint, count, time, (i, random, time) =>
+        Particles.Add(shine, Glint, count, Models.Mesh(BuildGlint));
+        shine.Add<Animator>().Clips = [new Clip("play", 1, (parts, time) => Particles.Move(parts, Glint, count, time, (i, random, time) =>
         {
             var age = (time + i * i * 0.173f) % 1;
             var at = new Vector3((random - 0.5f) * PoolPlace.Floor.X * 0.92f, 0.3f, ((i + 0.5f) / count - 0.5f) * PoolPlace.Floor.Y * 0.95f);

@@ -1,7 +1,5 @@
-using Content.World.Seas.Art;
 using Game.Save.Records;
 using Game.Trips;
-using Game.Trips.Cleaning;
 
 namespace Content.World.Trips.Cleaning;
 
@@ -13,8 +11,8 @@ static class PoolScenes
     public static void Register()
     {
         Scenes.Register(XGameConsts.PoolCleanScene, () => Build(PoolLook.Planks));
-        Scenes.Register("poolclean_shuini", () => Build(PoolLook.Cement));
-        Scenes.Register("poolclean_cizhuan", () => Build(PoolLook.Tiles));
+        Scenes.Register(XGameConsts.CementPoolCleanScene, () => Build(PoolLook.Cement));
+        Scenes.Register(XGameConsts.TiledPoolCleanScene, () => Build(PoolLook.Tiles));
     }
 
     static void Build(PoolLook look)

@@ -21,7 +21,7 @@ static class PoolPlace
     {
         BuildFloor(mesh, look);
         BuildWalls(mesh, look);
-        BuildGround(mesh, look);
+        BuildGround(mesh);
     }
 
     static void BuildFloor(MeshBuilder mesh, PoolLook look)
@@ -76,7 +76,7 @@ static class PoolPlace
     }
 
     /// <summary>Behind the pool lies the village, and what people leave beside a pool; on the other sides the sea.</summary>
-    static void BuildGround(MeshBuilder mesh, PoolLook look)
+    static void BuildGround(MeshBuilder mesh)
     {
         const float level = Wall - 0.12f;
         var quay = Floor.Y / 2 + Rim + 0.22f;
