@@ -34,8 +34,7 @@ static class NetTripScene
 
     static void Build()
     {
-        var camera = new SceneObject("Main Camera") { LocalPosition = new(0, 28.284f, -28.284f), LocalEuler = new(45, 0, 0) }.Add<Camera>();
-        camera.Size = ViewSize;
+        var camera = SceneCamera.Add(ViewSize);
         AddSea();
 
         var place = new SceneObject("net trip");

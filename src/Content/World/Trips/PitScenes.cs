@@ -57,8 +57,7 @@ static class PitScenes
 
     static void Build(Vector3 sunTone, bool isArrival = false)
     {
-        var camera = new SceneObject("Main Camera") { LocalPosition = new(0, 28.284f, -28.284f), LocalEuler = new(45, 0, 0) }.Add<Camera>();
-        camera.Size = ViewSize;
+        SceneCamera.Add(ViewSize);
         var pond = new SceneObject("pond");
         (pond.Add<Atmosphere>().SunTone, pond.Get<Atmosphere>()!.Background) = (sunTone, Grass);
         AddGround(pond);

@@ -28,8 +28,7 @@ static class VillageScene
 
     static void BuildCamera()
     {
-        var camera = new SceneObject("Main Camera") { LocalPosition = new(0, 28.284f, -28.284f), LocalEuler = new(45, 0, 0) }.Add<Camera>();
-        camera.Size = 10;
+        var camera = SceneCamera.Add(10);
         camera.Near = 0.1f;
         camera.Far = 120;
         var control = camera.Object.Add<XCameraControl>();
