@@ -14,6 +14,9 @@ public readonly record struct Board(SceneObject Object, Vector2 Middle = default
         return new Board(part, new Vector2(x, y));
     }
 
+    /// <summary>Parts over the whole screen that come and go together.</summary>
+    public Board Layer() => Group(0, 0, Screen.Width, Screen.Height);
+
     /// <summary>A ground on which other parts are put. Taps end on it.</summary>
     public Board Box(Sprite sprite, float x, float y, float width, float height)
     {

@@ -42,6 +42,14 @@ public static class Buttons
         return area.Add<Button>();
     }
 
+    /// <summary>Feels the finger wherever nothing lies over it.</summary>
+    public static XIPoint TouchArea(this Board board)
+    {
+        var area = board.Layer().Object;
+        area.Add<Image>().Colour = Colour.Clear;
+        return area.Add<XIPoint>();
+    }
+
     /// <summary>The upper side of a button, measured from its middle.</summary>
     public static Board Face(this Button button) => new(button.Object.Get<ButtonLook>()!.Load!);
 

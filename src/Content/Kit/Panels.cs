@@ -22,7 +22,7 @@ public static class Panels
     {
         var screen = root.Screen(Layers.Panels);
         screen.Shade(shade ?? Colours.Shade);
-        var content = screen.Group(0, 0, Engine.Screen.Width, Engine.Screen.Height);
+        var content = screen.Layer();
         content.Object.Name = "Content";
         content.Object.Add<XDialog>().DialogName = root.Name;
         return content;
@@ -72,7 +72,7 @@ public static class Panels
 
     static void Shade(this Board screen, Colour colour)
     {
-        var shade = screen.Group(0, 0, Engine.Screen.Width, Engine.Screen.Height).Object;
+        var shade = screen.Layer().Object;
         shade.Name = "Shade";
         var image = shade.Add<Image>();
         image.Colour = colour.WithAlpha(0);

@@ -9,9 +9,10 @@ static class CleaningHuds
     {
         var screen = root.Screen(Layers.Hud);
         var view = root.Add<ShoveCleanUi>();
-        var work = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var work = screen.Layer();
         view.PlayGroup = work.Object;
-        (view.TouchArea, view.DragArea) = TouchArea(work);
+        view.TouchArea = work.TouchArea();
+        view.DragArea = view.TouchArea.Object.Add<XIDrag>();
         Progress(work, view, "mud");
         Tip(work, "shovel", "往上推，把泥铲走！");
         Frame(screen, view);
@@ -21,28 +22,22 @@ static class CleaningHuds
     {
         var screen = root.Screen(Layers.Hud);
         var view = root.Add<PoolCleanUi>();
-        var scoop = screen.Group(0, 0, Screen.Width, Screen.Height);
-        (_, view.NetDragArea) = TouchArea(scoop);
+        var scoop = screen.Layer();
+        view.NetDragArea = scoop.TouchArea().Object.Add<XIDrag>();
         Tip(scoop, "net", "往下拉，把水草捞上来！");
         view.ScoopPanel = scoop.Hidden();
 
-        var drain = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var drain = screen.Layer();
         view.DrainButton = drain.Button(Boxes.Green, "抽水", 0, -800, 460, 140, 60).Moving(Motions.Breathe);
         view.DrainPanel = drain.Hidden();
 
-        var wash = screen.Group(0, 0, Screen.Width, Screen.Height);
-        (view.TouchArea, view.DragArea) = TouchArea(wash);
+        var wash = screen.Layer();
+        view.TouchArea = wash.TouchArea();
+        view.DragArea = view.TouchArea.Object.Add<XIDrag>();
         Progress(wash, view, "spray-gun");
         Tip(wash, "spray-gun", "按住不放，冲到哪儿亮到哪儿！");
         view.WashPanel = wash.Hidden();
         Frame(screen, view);
-    }
-
-    static (XIPoint, XIDrag) TouchArea(Board board)
-    {
-        var area = board.Group(0, 0, Screen.Width, Screen.Height);
-        area.Object.Add<Image>().Colour = Colour.Clear;
-        return (area.Object.Add<XIPoint>(), area.Object.Add<XIDrag>());
     }
 
     static void Progress(Board board, CleaningUi view, string icon)
@@ -65,7 +60,7 @@ static class CleaningHuds
     static void Frame(Board screen, CleaningUi view)
     {
         view.BackButton = screen.HudButton("arrow-left", "", -470, 880, 108);
-        var result = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var result = screen.Layer();
         view.ResultButton = result.HiddenButton(0, 0, Screen.Width, Screen.Height);
         result.Rays(0, 330, 1000);
         result.Sticker("storage-pool", 0, 330, 330).Moving(Motions.Breathe);

@@ -10,12 +10,12 @@ static class CutScene
         var screen = root.Screen(Layers.Curtain);
         var view = root.Add<CutSceneUi>();
 
-        var covers = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var covers = screen.Layer();
         view.CoverGroup = covers.Object;
         view.OpenCover = covers.Cover();
         view.CloseCover = covers.Cover();
 
-        var iris = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var iris = screen.Layer();
         view.IrisGroup = iris.Object;
         var mask = iris.Group(0, 0, Porthole.Side, Porthole.Side);
         view.IrisMask = mask.Object;

@@ -29,7 +29,7 @@ static class FishStorePanel
 
     static void Card(Board panel, FishStoreUi view)
     {
-        var layer = panel.Group(0, 0, Screen.Width, Screen.Height);
+        var layer = panel.Layer();
         view.CardLayer = layer.Object;
         var beside = layer.Box(Boxes.Tip, 0, 0, Screen.Width, Screen.Height);
         beside.Object.Get<Image>()!.Colour = Colour.Clear;

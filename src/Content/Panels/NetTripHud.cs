@@ -24,7 +24,7 @@ static class NetTripHud
     {
         var screen = root.Screen(Layers.Hud);
         var view = root.Add<SaWangBuLaoUi>();
-        view.TouchArea = TouchArea(screen);
+        view.TouchArea = screen.TouchArea();
         view.BackButton = screen.HudButton("arrow-left", "", -470, 880, 108);
         Counter(screen, view);
         Fight(screen, view);
@@ -38,13 +38,6 @@ static class NetTripHud
         view.FishIconTemplate = screen.Image(PicturePaths.Fish(10001), 0, 0, 150, 120);
         view.FishIconTemplate.Object.SetActive(false);
         Results(screen, view);
-    }
-
-    static XIPoint TouchArea(Board screen)
-    {
-        var area = screen.Group(0, 0, Screen.Width, Screen.Height);
-        area.Object.Add<Image>().Colour = Colour.Clear;
-        return area.Object.Add<XIPoint>();
     }
 
     static void Counter(Board screen, SaWangBuLaoUi view)
@@ -108,7 +101,7 @@ static class NetTripHud
         view.CaughtBanner = banner.Hidden();
 
         view.MissMark = Shout(screen, "鱼跑了！", 0xFF9A86);
-        var end = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var end = screen.Layer();
         end.PanelBox("空网", 0, 0, 860, 620);
         end.Text("差一点点！鱼群还没游远。", 0, 130, 720, 120, 50).Wrapped();
         view.NewTripButton = end.VideoButton("再撒一网", 0, -30, 520, 150, 60);

@@ -33,7 +33,7 @@ static class Question
 
         Text Add(string question, Func<Board, Button> addYes, float y = 50)
         {
-            var group = panel.Group(0, 0, Screen.Width, Screen.Height);
+            var group = panel.Layer();
             var board = group.Ask(question, y);
             view.Groups = [.. view.Groups, group.Object];
             view.OkButtons = [.. view.OkButtons, addYes(board.Box)];

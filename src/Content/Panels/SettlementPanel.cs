@@ -31,13 +31,13 @@ static class SettlementPanel
         view.Slots = [.. Enumerable.Range(0, 6).Select(i => Slot(tray, (i % 3 - 1) * 304, 474 - i / 3 * 420, "fish"))];
         Summary(panel, view);
 
-        var backdrop = panel.Group(0, 0, Screen.Width, Screen.Height);
+        var backdrop = panel.Layer();
         backdrop.Object.Add<Image>().Colour = Colours.Shade;
         view.Backdrop = backdrop.Object;
         backdrop.Hidden();
 
         // whoever presents itself stands below its story
-        view.ItemTemplate = Piece(panel.Group(0, 0, Screen.Width, Screen.Height));
+        view.ItemTemplate = Piece(panel.Layer());
         Description(panel, view);
         Details(panel, view);
     }

@@ -60,7 +60,7 @@ static class StartLoading
 
     static void BuildAgeTips(Board screen, NewLoadingUi view)
     {
-        var shade = screen.Group(0, 0, Screen.Width, Screen.Height);
+        var shade = screen.Layer();
         shade.Object.Add<Image>().Colour = Colours.Shade;
         var box = shade.PanelBox("适龄提示", 0, 0, 900, 940);
         view.AgeTipsText = box.Text("", 0, -20, 790, 740, 36).Regular().Wrapped();

@@ -143,11 +143,8 @@ public sealed class XZhanLanGuanUi : Component
         GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(Player.Profile!.Money));
     }
 
-    static void CollectAll()
-    {
-        if (FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) Hall.CollectAll();
-        else AnalyticsEvents.ShowRewardedVideo(() => XZhanlanguanScene.Instance?.CollectAll(), AnalyticsEvents.AdPickUpAll, AnalyticsEvents.AdExhibitionHall);
-    }
+    static void CollectAll() =>
+        AnalyticsEvents.EarnReward(() => XZhanlanguanScene.Instance?.CollectAll(), AnalyticsEvents.AdPickUpAll, AnalyticsEvents.AdExhibitionHall);
 
     void FlyCoin(Vector2 place, long amount)
     {

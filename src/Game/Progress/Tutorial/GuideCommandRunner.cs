@@ -71,8 +71,8 @@ public static class GuideCommandRunner
 
     static void RegisterConditions(XGuide guide)
     {
-        guide.RegisterCondition("斤", where => IsQuiet && PlayerLogic.HasCaught(NumberIn(where)));
-        guide.RegisterCondition("元", where => IsQuiet && PlayerLogic.CanPay(NumberIn(where) ?? long.MaxValue));
+        guide.RegisterCondition("斤", where => DialogManager.IsQuiet && PlayerLogic.HasCaught(NumberIn(where)));
+        guide.RegisterCondition("元", where => DialogManager.IsQuiet && PlayerLogic.CanPay(NumberIn(where) ?? long.MaxValue));
         guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
         guide.RegisterCondition("展览馆", _ => Game.IsIdleInAquarium());
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
@@ -91,8 +91,6 @@ public static class GuideCommandRunner
         FishLogic.PrepareFirstTrip();
         XQiPaoTipsUi.Show(TripQuestion.CastNet);
     }
-
-    static bool IsQuiet => !DialogManager.HasOpenDialog && !XLoadingMgr.IsShowing;
 
     /// <summary>"300斤" waits for a catch of 300, "200元" until there is so much money.</summary>
     static long? NumberIn(string where) => long.TryParse(where.AsSpan().TrimEnd("斤元"), out var number) ? number : null;

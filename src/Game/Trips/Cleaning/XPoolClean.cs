@@ -23,7 +23,10 @@ public sealed class XPoolClean : XPoolTrip
     public PoolCleanScene View { get; set; } = null!;
 
     protected override MudLayer Mud => View.PoolRenderer;
+    protected override RayErase Eraser => View.Eraser;
     protected override SceneObject Shine => View.ShineEffect;
+
+    protected override bool IsClean(Pixel point) => point.Red >= Washed;
 
     protected override void Started()
     {
@@ -137,11 +140,9 @@ public sealed class XPoolClean : XPoolTrip
         {
             View.HitMarker.SetActive(true);
             var nozzle = View.Nozzle.Position;
-            View.Eraser.StrokeAtRay(new Ray(nozzle, Vector3.Normalize(View.HitMarker.Position - nozzle)), clearAlpha: false);
+            Eraser.StrokeAtRay(new Ray(nozzle, Vector3.Normalize(View.HitMarker.Position - nozzle)), clearAlpha: false);
         }
-        var progress = ShareOf(View.Eraser.WorkTexture, pixel => pixel.Red >= Washed) / View.TargetShare;
-        OnProgress?.Invoke(progress);
-        if (progress >= 1) OnFinished?.Invoke();
+        Report(CleanShare / View.TargetShare);
     }
 
     public override void PlayFinish(float seconds)

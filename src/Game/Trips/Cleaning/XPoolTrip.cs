@@ -5,6 +5,9 @@ public abstract class XPoolTrip : Component
 {
     const float FadeSeconds = 0.5f;
 
+    int countedVersion = -1;
+    float cleanShare;
+
     /// <summary>Told in every frame in which the tool is at work; 1 when the pool is clean.</summary>
     public Action<float>? OnProgress { get; set; }
 
@@ -12,6 +15,7 @@ public abstract class XPoolTrip : Component
     public Action? OnFinished { get; set; }
 
     protected abstract MudLayer Mud { get; }
+    protected abstract RayErase Eraser { get; }
     protected abstract SceneObject Shine { get; }
 
     /// <summary>What little dirt is left goes too, and the clean pool shines for a while.</summary>
@@ -42,11 +46,26 @@ public abstract class XPoolTrip : Component
         return Vector3.Clamp(hit.Point, low, high);
     }
 
-    protected static float ShareOf(Texture picture, Func<Pixel, bool> isClean)
+    protected abstract bool IsClean(Pixel point);
+
+    /// <summary>Counted anew only after a stroke.</summary>
+    protected float CleanShare
     {
-        var clean = 0;
-        foreach (var pixel in picture.Pixels)
-            if (isClean(pixel)) clean++;
-        return clean / (float)picture.Pixels.Length;
+        get
+        {
+            var picture = Eraser.WorkTexture;
+            if (countedVersion == picture.Version) return cleanShare;
+            var clean = 0;
+            foreach (var point in picture.Pixels)
+                if (IsClean(point)) clean++;
+            countedVersion = picture.Version;
+            return cleanShare = clean / (float)picture.Pixels.Length;
+        }
+    }
+
+    protected void Report(float progress)
+    {
+        OnProgress?.Invoke(progress);
+        if (progress >= 1) OnFinished?.Invoke();
     }
 }

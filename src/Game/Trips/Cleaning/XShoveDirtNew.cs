@@ -24,9 +24,10 @@ public sealed class XShoveDirtNew : XPoolTrip
     public ShovelCleanScene View { get; set; } = null!;
 
     protected override MudLayer Mud => View.DirtRenderer;
+    protected override RayErase Eraser => View.Eraser;
     protected override SceneObject Shine => View.ShineEffect;
 
-    static bool IsClean(Pixel pixel) => pixel.Alpha < RayErase.Dirty;
+    protected override bool IsClean(Pixel point) => point.Alpha < RayErase.Dirty;
 
     protected override void Started()
     {
@@ -35,7 +36,7 @@ public sealed class XShoveDirtNew : XPoolTrip
         View.ShineEffect.SetActive(false);
         View.ShovelAnchor.Position = View.RestPoint.Position;
         SetBlade(View.BladeMaxY);
-        cleanAtFirst = ShareOf(View.Eraser.WorkTexture, IsClean);
+        cleanAtFirst = CleanShare;
         XShoveDireNewUi.Show(this);
     }
 
@@ -105,7 +106,7 @@ public sealed class XShoveDirtNew : XPoolTrip
         var strokes = (int)MathF.Ceiling(Vector3.Distance(from, to) / reach);
         var moved = false;
         for (var i = 1; i <= strokes; i++)
-            moved |= View.Eraser.StrokeAtRay(new Ray(Vector3.Lerp(from, to, i / (float)strokes) + Vector3.UnitY, -Vector3.UnitY), clearAlpha: true) > 0;
+            moved |= Eraser.StrokeAtRay(new Ray(Vector3.Lerp(from, to, i / (float)strokes) + Vector3.UnitY, -Vector3.UnitY), clearAlpha: true) > 0;
         if (!moved) return;
         mudSeconds = LongestMud;
         if (!digging.IsAlive()) digging = XSound.Play(XGameConsts.SoundShove);
@@ -122,9 +123,7 @@ public sealed class XShoveDirtNew : XPoolTrip
         if (Vector3.Distance(position, lastPosition) < Still) StopSound();
         lastPosition = position;
 
-        var progress = (ShareOf(View.Eraser.WorkTexture, IsClean) - cleanAtFirst) / (1 - cleanAtFirst) / View.TargetShare;
-        OnProgress?.Invoke(progress);
-        if (progress >= 1) OnFinished?.Invoke();
+        Report((CleanShare - cleanAtFirst) / (1 - cleanAtFirst) / View.TargetShare);
     }
 
     public override void PlayFinish(float seconds)

@@ -172,9 +172,6 @@ public sealed class XBuLaoOneNewUi : Component
     }
 
     /// <summary>The same fish once more, with the same net.</summary>
-    void PlayAgain()
-    {
-        if (FlagStore.Instance.IsSet(XGameConsts.FeatureFree)) XQiPaoTipsUi.EnterNetTrip();
-        else AnalyticsEvents.ShowRewardedVideo(() => XQiPaoTipsUi.EnterNetTrip(), AnalyticsEvents.AdReplayFishing, AnalyticsEvents.AdRestartGame);
-    }
+    static void PlayAgain() =>
+        AnalyticsEvents.EarnReward(() => XQiPaoTipsUi.EnterNetTrip(), AnalyticsEvents.AdReplayFishing, AnalyticsEvents.AdRestartGame);
 }
