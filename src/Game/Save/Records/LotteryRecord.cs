@@ -9,20 +9,4 @@ public abstract class LotteryRecord : EventRecord
     public int LastPrize;
     public int Tickets;
     public int SkinWon; // 1 = the village has the event's skin
-
-    protected LotteryRecord()
-    {
-    }
-
-    protected LotteryRecord(SavedFields saved)
-    {
-        WonPrizes = saved.Dictionary<int, int>();
-        DrawsToday = saved.Int();
-        LastResetTime = saved.Int();
-        LastPrize = saved.Int();
-        Tickets = saved.Int();
-        SkinWon = saved.Int();
-    }
-
-    protected object[] Fields => [WonPrizes, DrawsToday, LastResetTime, LastPrize, Tickets, SkinWon];
 }

@@ -9,20 +9,4 @@ public abstract class PuzzleRecord : EventRecord
     public int LitToday;
     public int LitDay; // when LitToday was last set back, 0 = never
     public int SkinOwned; // 1 = the village has the event's skin
-
-    protected PuzzleRecord()
-    {
-    }
-
-    protected PuzzleRecord(SavedFields saved)
-    {
-        LitPieces = saved.Dictionary<int, int>();
-        HeldPieces = saved.Dictionary<int, int>();
-        LineAwards = saved.Dictionary<int, int>();
-        LitToday = saved.Int();
-        LitDay = saved.Int();
-        SkinOwned = saved.Int();
-    }
-
-    protected object[] Fields => [LitPieces, HeldPieces, LineAwards, LitToday, LitDay, SkinOwned];
 }
