@@ -12,8 +12,6 @@ public sealed class TemplatePathTests
         XGameConsts.UiChouKengRabbit, XGameConsts.UiChouKengJieSuan,
         XGameConsts.UiZhanLanGuan, XGameConsts.UiUnlockFish, XGameConsts.UiXiYou,
         XGameConsts.UiYiJiaMain, XGameConsts.UiYiJiaJieSuan, XGameConsts.UiHeChengJieSuan, XGameConsts.UiGuanShangMain,
-        XGameConsts.UiMainRabbitInfo, XGameConsts.UiHuLianSpringEgg, XGameConsts.UiValentineEgg, XGameConsts.UiHuLianValentineEgg, XGameConsts.UiZhiShuEgg, XGameConsts.UiHuLianZhiShuEgg,
-        XGameConsts.UiTaChunEgg, XGameConsts.UiHuLianTaChunEgg, XGameConsts.UiLabourEgg, XGameConsts.UiHuLianLabourEgg,
         XGameConsts.GuideDummyModel, XGameConsts.EffBoatStop, XGameConsts.EffWoodBoat, XGameConsts.EffBasketFish,
         XGameConsts.ViewerGuppyModel, XGameConsts.ViewerCichlidModel, XGameConsts.ViewerGuppyShowModel, XGameConsts.ViewerCichlidShowModel, XGameConsts.VisitorModelPrefix,
     ];
