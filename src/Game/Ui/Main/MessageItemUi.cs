@@ -3,6 +3,7 @@ namespace Game.Ui.Main;
 /// <summary>A message in the list.</summary>
 public sealed class MessageItemUi : Component
 {
+    public Image Portrait = null!;
     public Text SenderText = null!;
     public Text PreviewText = null!;
     public Button Button = null!;
