@@ -18,6 +18,7 @@ uniform sampler2D outfits;
 
 out vec3 vNormal;
 out vec3 vColour;
+out float vAlpha;
 out vec3 vWorld;
 flat out vec3 vLook;                   // glow, light, flash
 
@@ -30,6 +31,7 @@ void main() {
     vWorld.z += aExtra.y * 0.05 * sin(time * 1.1 + vWorld.x);
 
     vColour = aColour.rgb;
+    vAlpha = aColour.a;
     int piece = int(aExtra.x * 255.0 + 0.5);
     if (piece > 0) vColour *= texelFetch(outfits, ivec2(piece - 1, int(iLook.x + 0.5)), 0).rgb;
 
