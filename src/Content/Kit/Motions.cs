@@ -7,10 +7,6 @@ public static class Motions
     public static readonly Clip Bob = Loop("bob", 1.2f, (thing, time) =>
         thing.LocalPosition += new Vector3(0, 8 * Swing(time), 0));
 
-    /// <summary>Slides to the right and back, like a row of waves; the next row goes the other way.</summary>
-    public static readonly Clip Drift = Loop("drift", 5, (thing, time) => thing.LocalPosition += new Vector3(40 * Swing(time), 0, 0));
-    public static readonly Clip DriftBack = Loop("drift back", 5, (thing, time) => thing.LocalPosition -= new Vector3(40 * Swing(time), 0, 0));
-
     /// <summary>Swells a little and shrinks again, for an offer that matters.</summary>
     public static readonly Clip Breathe = Loop("breathe", 1.6f, (thing, time) =>
         thing.LocalScale *= 1 + 0.04f * Swing(time));
