@@ -1,9 +1,3 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Rows;
-using Game.Save.Records;
-using Game.Staff;
-
 namespace Benchmark;
 
 /// <summary>Lets everybody work whom a late village employs.</summary>

@@ -2,9 +2,6 @@ using System.Diagnostics;
 using Benchmark;
 using Content;
 using Engine.Window;
-using Game.Core;
-using Game.Core.Boot;
-using Game.Economy;
 
 // Prints what the game costs on this machine, each measure for a new player's village with a late player's crowd.
 // Nothing else should run meanwhile.

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace TableBuilder;
 
 /// <summary>What the words of a line can refer to besides its own cells.</summary>

@@ -1,5 +1,3 @@
-using Game.Trips.Cleaning;
-
 namespace Content.Panels;
 
 /// <summary>The cleaning of the storage pool: a bar above, a word of help below, and the pool between them.</summary>

@@ -10,7 +10,7 @@ public sealed class PanelRefreshTests : StageTest
     public void ARefreshThatChangesNothingTakesNoMemory()
     {
         var panel = GameUtils.Instantiate(XGameConsts.UiBuildingYangZhi)!;
-        var common = panel.Get<Game.Ui.Main.BuildingUiBase>()!.Common;
+        var common = panel.Get<BuildingUiBase>()!.Common;
         Fill(common.PropRowParent, XGameConsts.UiBuildingPropItem, 3);
         Fill(common.TechRowParent, XGameConsts.UiBuildingPropLvUpItem, 3);
         Fill(common.EmployeeSlotParent!, XGameConsts.UiBuildingEmployeeItem, 8);

@@ -1,6 +1,4 @@
-using Game.SeaEvents.Offers;
 using Game.Tests.Trips;
-using Game.Ui.Main;
 using Testing;
 
 namespace Game.Tests.Progress;

@@ -1,5 +1,3 @@
-using Game.SeaEvents.Popups;
-
 namespace Game.Tests.SeaEvents;
 
 public sealed class PresentTests : NewGameTest

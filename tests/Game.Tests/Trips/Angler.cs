@@ -1,5 +1,3 @@
-using Game.Trips.Fishing;
-
 namespace Game.Tests.Trips;
 
 /// <summary>Somebody on a trip with the net, who sees only the screen.</summary>

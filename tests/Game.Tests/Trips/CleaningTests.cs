@@ -1,6 +1,3 @@
-using Game.Trips.Cleaning;
-using Game.Ui.Main;
-
 namespace Game.Tests.Trips;
 
 /// <summary>The storage pool is cleaned by hand, on the screen.</summary>

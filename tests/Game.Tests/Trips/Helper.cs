@@ -1,6 +1,3 @@
-using Game.Trips.Fishing;
-using Game.Trips.Pit;
-
 namespace Game.Tests.Trips;
 
 /// <summary>Somebody at the pond of a neighbour, who sees only the screen.</summary>

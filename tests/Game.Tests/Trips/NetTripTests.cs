@@ -1,6 +1,3 @@
-using Game.Trips.Fishing;
-using Game.Ui.Main;
-
 namespace Game.Tests.Trips;
 
 /// <summary>The trip with the net, played on the screen.</summary>

@@ -1,6 +1,3 @@
-using Game.Trips.Pit;
-using Game.Ui.Main;
-
 namespace Game.Tests.Trips;
 
 /// <summary>A neighbour asks for help, and the player drains his pond, all of it on the screen.</summary>

@@ -1,5 +1,3 @@
-using Game.Trips.Cleaning;
-
 namespace Game.Tests.Trips;
 
 /// <summary>A floor of 10 by 10 points, one unit each.</summary>

@@ -1,5 +1,3 @@
-using Game.Trips.Fishing;
-
 namespace Game.Tests.Trips;
 
 public sealed class SettlementTests : NewGameTest

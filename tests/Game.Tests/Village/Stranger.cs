@@ -1,5 +1,4 @@
 using Game.Tests.Trips;
-using Game.Ui.Main;
 
 namespace Game.Tests.Village;
 

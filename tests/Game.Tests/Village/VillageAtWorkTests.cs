@@ -1,5 +1,3 @@
-using Game.Ui.Main;
-
 namespace Game.Tests.Village;
 
 /// <summary>Everybody in the village at work, on a clock without a window.</summary>

@@ -1,6 +1,3 @@
-using Game.SeaEvents.Offers;
-using Game.Ui.Main;
-
 namespace Game.Tests.Village;
 
 /// <summary>The HUD over a village that has just been entered, as the player sees and taps it.</summary>

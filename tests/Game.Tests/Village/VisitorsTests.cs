@@ -1,7 +1,3 @@
-using Game.SeaEvents.Offers;
-using Game.SeaEvents.Popups;
-using Game.Ui.Main;
-
 namespace Game.Tests.Village;
 
 /// <summary>Those who come to the village, from their first sign to what they leave behind.</summary>

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace TableBuilder.Checks;
 
 /// <summary>Every building can be climbed from its first level to its last, and no step takes anything away.</summary>

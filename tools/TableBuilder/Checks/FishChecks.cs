@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace TableBuilder.Checks;
 
 /// <summary>Fish, seas, finds and the stands of the aquarium.</summary>

@@ -1,8 +1,5 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using Game.Core;
-using Game.Economy;
-using Game.Progress.Tutorial;
 
 namespace TableBuilder.Checks;
 

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace TableBuilder.Checks;
 
 /// <summary>What comes to the village by itself: stories, giants and the secret buyer.</summary>

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace TableBuilder.Checks;
 
 /// <summary>The rewards of the events of 2023. Their panels have a fixed number of places.</summary>

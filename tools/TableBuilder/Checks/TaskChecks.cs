@@ -1,6 +1,3 @@
-using Game.Core;
-using Game.Progress.Tasks;
-
 namespace TableBuilder.Checks;
 
 /// <summary>Every task can be finished, and leads to the next one.</summary>

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace TableBuilder.Checks;
 
 /// <summary>The trips that the player makes in person: with the net, and to a pond that is drained.</summary>

@@ -1,7 +1,6 @@
 using Content.Panels;
 using Content.World.Fish;
 using Content.World.Life;
-using Game.Save.Records;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Aquarium;

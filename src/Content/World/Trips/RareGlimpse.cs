@@ -1,5 +1,4 @@
 using Content.World.Effects;
-using Game.Trips.Fishing;
 
 namespace Content.World.Trips;
 

@@ -1,4 +1,3 @@
-using Game.Save.Records;
 using Content.World.Buildings;
 using Content.World.Seas;
 

@@ -51,8 +51,8 @@ public sealed class XTaskRewardUi : Component
         TaskTypes.BuildingLevel => () => OpenBuilding(task, UiTexts.Upgrade),
         TaskTypes.BuildingStage => () => OpenBuilding(task, "更换等级"),
         TaskTypes.BuyTech => () => OpenBuilding(task, "科技"),
-        TaskTypes.FishersAtWork => () => BuildingPanels.Open(RabbitEventConsts.FishPondId),
-        TaskTypes.CarriersAtWork => () => BuildingPanels.Open(RabbitEventConsts.TransportTeamId),
+        TaskTypes.FishersAtWork => () => BuildingPanel.Open(RabbitEventConsts.FishPondId),
+        TaskTypes.CarriersAtWork => () => BuildingPanel.Open(RabbitEventConsts.TransportTeamId),
         TaskTypes.Employees => () => XZhaoPinUi.Show(onClose),
         TaskTypes.TrainEmployee or TaskTypes.TrainedEmployees => () => XEmployeeUi.Show(onClose: onClose),
         TaskTypes.NetTrip when XQiPaoTipsUi.HasNetTrips => () => XQiPaoTipsUi.AskForNetTrip(onClose),
@@ -65,7 +65,7 @@ public sealed class XTaskRewardUi : Component
 
     /// <summary>The building's panel shows the HUD again by itself.</summary>
     static void OpenBuilding(TaskRow task, string targetKind) =>
-        BuildingPanels.Open(task.Params.Split(',')[0], fromTask: true, targetKind, task.Name);
+        BuildingPanel.Open(task.Params.Split(',')[0], fromTask: true, targetKind, task.Name);
 
     void Go()
     {

@@ -26,7 +26,7 @@ public sealed class XMainSuperBigUi : XMainUiBase
     {
         base.Started();
         view = Object.Get<MainSuperBigUi>()!;
-        view.PondButton.Clicked += () => BuildingPanels.Open(RabbitEventConsts.FishPondId);
+        view.PondButton.Clicked += () => BuildingPanel.Open(RabbitEventConsts.FishPondId);
         view.BoostButton.Clicked += () => Open(() => XSpeedUpUi.Show(SpeedUpOffer.Giant, ComeBack, ComeBack));
         ShowMainEnter(true);
     }

@@ -1,5 +1,4 @@
 using Content.World.Effects;
-using Game.Trips.Cleaning;
 
 namespace Content.World.Trips.Cleaning;
 

@@ -1,7 +1,3 @@
-using Game.Save.Records;
-using Game.Trips;
-using Game.Trips.Cleaning;
-
 namespace Content.World.Trips.Cleaning;
 
 /// <summary>The scenes in which the player cleans the storage pool: one for each look, with all tools lying ready.</summary>

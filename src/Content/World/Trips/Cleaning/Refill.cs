@@ -1,6 +1,4 @@
 using Content.World.Fish;
-using Game.Save.Records;
-using Game.Trips.Cleaning;
 
 namespace Content.World.Trips.Cleaning;
 

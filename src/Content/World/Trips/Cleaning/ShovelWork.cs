@@ -1,5 +1,4 @@
 using Content.World.Effects;
-using Game.Trips.Cleaning;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips.Cleaning;

@@ -1,7 +1,5 @@
 using Content.World.Effects;
 using Content.World.Life;
-using Game.Save.Records;
-using Game.Trips.Cleaning;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips.Cleaning;

@@ -1,0 +1,13 @@
+namespace Game.Aquarium;
+
+/// <summary>The same for a model that fills the screen: it turns wherever the finger is.</summary>
+public sealed class XFingersDrag : XNewFingersDrag
+{
+    public XFingersDrag() => DragFactor = 10;
+
+    protected override void Frame()
+    {
+        IsHeld = Pointer.IsHeld;
+        base.Frame();
+    }
+}

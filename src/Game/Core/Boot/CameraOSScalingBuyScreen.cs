@@ -1,7 +1,0 @@
-namespace Game.Core.Boot;
-
-/// <summary>Lets the camera on or below its object show 100 units of the screen as one unit of the world.</summary>
-public sealed class CameraOSScalingBuyScreen : Component
-{
-    protected override void Started() => Object.GetInChildren<Camera>()!.Size = Screen.Width / 200f;
-}

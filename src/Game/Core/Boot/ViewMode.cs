@@ -1,4 +1,0 @@
-namespace Game.Core.Boot;
-
-/// <summary>Which half of the village scene the camera shows.</summary>
-public enum ViewMode { Village, Sea }

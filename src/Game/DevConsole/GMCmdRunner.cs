@@ -1,0 +1,121 @@
+namespace Game.DevConsole;
+
+/// <summary>What the developer console can do: presents that would take hours to earn.</summary>
+public static class GMCmdRunner
+{
+    const string WrongValue = "错误 : 您添加的数值不正确";
+    const int Pieces = 20;
+
+    /// <summary>In the order of the help text. A command answers nothing when it is given the wrong number of words.</summary>
+    static readonly Command[] commands =
+    [
+        new("exp", "[value]", "添加主角经验", words => words is [var value] ? AddExperience(value) : null),
+        new("yinbi", "[value]", "添加银币", words => words is [var value] ? AddSilver(value) : null),
+        new("fish", "[value]", "添加鱼", words => words is [var id] ? AddFish(id) : null),
+        new("card", "[value]", "添加员工", words => words switch
+        {
+            [var id] => AddCard(id),
+            [var id, var count] => AddCard(id, count),
+            _ => null,
+        }) { Usage = "scard_id [num]" },
+        new("2023", "", "领取2023新春活动所有奖励", words => words is [] ? FinishSpring() : null),
+        new("addp", "[value]", "添加2023情人节拼图", words => AddPiece(words, Valentine2023Logic.AddLitPiece, "情人节碎片")),
+        new("lightp", "[value]", "添加2023情人节可点亮拼图", words => AddPiece(words, Valentine2023Logic.AddLightablePiece, "情人节可点亮碎片")),
+        new("alladd", "", "2023情人节宝箱全开 获得所有拼图", words => AddAllPieces(words, Valentine2023Logic.AddLitPiece, "情人节所有碎片")),
+        new("alllight", "", "2023情人节点亮所有拼图", words => AddAllPieces(words, Valentine2023Logic.AddLightablePiece, "情人节点亮所有碎片")),
+        new("tc_add", "[value]", "添加2023春季拼图", words => AddPiece(words, TaChun2023Logic.AddLitPiece, "春季碎片")),
+        new("tc_light", "[value]", "添加2023春季可点亮拼图", words => AddPiece(words, TaChun2023Logic.AddLightablePiece, "春季可点亮碎片")),
+        new("tc_alladd", "", "2023春季宝箱全开 获得所有拼图", words => AddAllPieces(words, TaChun2023Logic.AddLitPiece, "春季所有碎片")),
+        new("tc_alllight", "", "点亮2023春季所有拼图", words => AddAllPieces(words, TaChun2023Logic.AddLightablePiece, "春季点亮所有碎片")),
+    ];
+
+    public static readonly string UsageText = string.Join("\r\n",
+        [
+            "用法 : command arg1 arg2 ...",
+            "其中命令包括 : ",
+            .. commands.SelectMany(command => new[] { $"    {command.Name} {command.Arguments}".TrimEnd(), $"        {command.Purpose}" }),
+        ]);
+
+    public static void Show() => XGMCmdUi.Show(Execute, UsageText);
+
+    /// <summary>Answers with one line, also when nothing was done.</summary>
+    public static string Execute(IReadOnlyList<string> words)
+    {
+        if (words.Count == 0) return "";
+        if (words[0] == "help") return UsageText;
+        if (Array.Find(commands, each => each.Name == words[0]) is not { } command) return "错误 : 未知命令";
+        return command.Run([.. words.Skip(1)]) ?? $"用法 : {command.Name} {command.Usage ?? command.Arguments}".TrimEnd();
+    }
+
+    static string AddExperience(string text)
+    {
+        if (!long.TryParse(text, out var value) || value <= 0) return WrongValue;
+        PlayerLogic.AddExp(value);
+        return $"成功 : 添加经验 {value} 点";
+    }
+
+    static string AddSilver(string text)
+    {
+        if (!long.TryParse(text, out var value) || value <= 0) return WrongValue;
+        PlayerLogic.AddMoney(value, save: true);
+        TaskTypes.Report(TaskTypes.EarnMoney);
+        return $"成功 : 添加 {value} 银币";
+    }
+
+    static string AddFish(string text)
+    {
+        if (text == "") return "错误 : 鱼ID不能为空";
+        if (!int.TryParse(text, out var id) || XStaticMgr.Instance.GetFishRow(id) is not { } fish) return "错误 : 您要添加的鱼ID不存在";
+        switch (fish.Kind)
+        {
+            case XGameConsts.FishKindRare:
+                FishLogic.AddCaughtFish(id);
+                XRedPoint.Instance.AddNewFish(id);
+                TaskTypes.Report(TaskTypes.RareFish);
+                break;
+            case XGameConsts.FishKindEvent:
+                Spring2023Logic.AddCaughtFish(id);
+                break;
+            default:
+                return "错误 : 只能添加观赏鱼或活动鱼";
+        }
+        return $"成功 : 添加“{fish.Name}”1张";
+    }
+
+    /// <summary>Everybody comes only once, whatever number was asked for.</summary>
+    static string AddCard(string id, string count = "1")
+    {
+        if (id == "") return "错误 : 卡牌ID不能为空";
+        if (XStaticMgr.Instance.GetCardRow(id) is not { } card) return "错误 : 您要添加的卡牌不存在";
+        if (!int.TryParse(count, out var number) || number < 1) return "错误 : 您添加的数量不正确";
+        EmployeeService.CreateNew(id);
+        return $"成功 : 添加“{card.Name}”{number}张";
+    }
+
+    static string FinishSpring()
+    {
+        Spring2023Logic.FinishAllCommits();
+        return "成功 领取2023新春活动所有奖励";
+    }
+
+    static string? AddPiece(string[] words, Func<int, int> add, string what)
+    {
+        if (words is not [var text]) return null;
+        if (!int.TryParse(text, out var piece)) return "请输入数字id";
+        add(piece);
+        return "成功 领取2023" + what;
+    }
+
+    static string? AddAllPieces(string[] words, Func<int, int> add, string what)
+    {
+        if (words.Length > 0) return null;
+        for (var piece = 0; piece < Pieces; piece++) add(piece);
+        return "成功 领取2023" + what;
+    }
+
+    sealed record Command(string Name, string Arguments, string Purpose, Func<string[], string?> Run)
+    {
+        /// <summary>The arguments that a wrong call is told; none when the help text names them all.</summary>
+        public string? Usage { get; init; }
+    }
+}

@@ -1,7 +1,0 @@
-namespace Game.Economy;
-
-/// <summary>The parts of a fish model that others use.</summary>
-public sealed class FishComp : Component
-{
-    public Animator? Animator { get; set; }
-}

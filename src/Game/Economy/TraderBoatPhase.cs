@@ -1,4 +1,0 @@
-namespace Game.Economy;
-
-/// <summary>What the village scene shows of the secret trader's ship.</summary>
-public enum TraderBoatPhase { None, Enter, Present, Exit }

@@ -1,8 +1,0 @@
-namespace Game.Economy;
-
-/// <summary>The fish pond, which knows when a net trip waits.</summary>
-public sealed class XMainGameBuildingYangyuchi : XMainGameBuilding
-{
-    public override string StateName =>
-        !IsLocked && PlayerDataRegistry.Instance.Fish is { PendingFishingPointIds.Count: > 0 } ? XGameConsts.AttrRareChance : "";
-}

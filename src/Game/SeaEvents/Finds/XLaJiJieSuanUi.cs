@@ -1,0 +1,74 @@
+namespace Game.SeaEvents.Finds;
+
+/// <summary>
+/// Presents the treasures of a giant one after another, each large at first and then in its place, and gives them to the village
+/// together: for money, or for three times as much after a video.
+/// </summary>
+public sealed class XLaJiJieSuanUi : Component
+{
+    const float LargeScale = 1.4f, SmallScale = 0.8f;
+
+    /// <summary>Real seconds.</summary>
+    const float GrowSeconds = 0.6f, LookSeconds = 0.6f, PlaceSeconds = 0.5f, PauseSeconds = 0.25f, SumDelay = 0.15f;
+
+    LaJiJieSuanUi view = null!;
+    FishRow[] treasures = [];
+
+    long Total => treasures.Sum(treasure => treasure.Price);
+
+    /// <param name="treasureIds">their rows among the fish</param>
+    public static void Show(IEnumerable<int> treasureIds) =>
+        GameUtils.OpenPanel<XLaJiJieSuanUi>(XGameConsts.UiLaJiJieSuan).treasures = [.. treasureIds.Select(XStaticMgr.Instance.GetFishRow).OfType<FishRow>()];
+
+    protected override void Started()
+    {
+        XMainGameNew.Instance.SetMainEnterShown(false);
+        view = Object.Get<LaJiJieSuanUi>()!;
+        view.ButtonGroup.SetActive(false);
+        view.CollectButton.Clicked += () => Finish(Total);
+        view.TripleButton.Clicked += SellForTriple;
+        AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdSuperBigTreasureBatchTripleSale, AnalyticsEvents.AdSettlementTripleSale);
+        StartRoutine(Present());
+    }
+
+    IEnumerator<Wait?> Present()
+    {
+        foreach (var (treasure, slot) in treasures.Zip(view.Slots))
+        {
+            var item = MakeItem(treasure);
+            XSound.PlayUi(XGameConsts.SoundCommon);
+            item.LocalScale = Vector3.Zero;
+            yield return Wait.For(item.ScaleTo(LargeScale, GrowSeconds).With(Ease.OutBack).InRealTime());
+            yield return Wait.RealSeconds(LookSeconds);
+
+            item.SetParent(slot, keepWorldPose: true);
+            item.ScaleTo(SmallScale, PlaceSeconds).InRealTime();
+            item.MoveLocalTo(Vector3.Zero, PlaceSeconds).InRealTime();
+            yield return Wait.RealSeconds(PauseSeconds);
+        }
+        view.ButtonGroup.SetActive(true);
+        view.TotalText.Value = "";
+        yield return Wait.RealSeconds(SumDelay);
+        view.TotalText.Object.Add<XTextRoll>().RollTo(GameUtils.FormatBigNumber(Total));
+    }
+
+    SceneObject MakeItem(FishRow treasure)
+    {
+        var item = GameUtils.Instantiate(view.ItemTemplate).Get<LaJiJiesuanItem>()!;
+        item.Icon.Sprite = Resources.Load<Sprite>(treasure.Icon);
+        item.NameText.Value = treasure.Name;
+        item.FrameA.Sprite = item.QualityFramesA[treasure.QualityIndex];
+        item.FrameB.Sprite = item.QualityFramesB[treasure.QualityIndex];
+        return item.Object;
+    }
+
+    void SellForTriple() => AnalyticsEvents.EarnReward(
+        () => Finish(3 * Total), AnalyticsEvents.AdSuperBigTreasureBatchTripleSale, AnalyticsEvents.AdSettlementTripleSale);
+
+    void Finish(long money)
+    {
+        XMainGameNew.Instance.PayInCoins(money);
+        Object.Destroy();
+        XMainGameNew.Instance.SetMainEnterShown(true);
+    }
+}

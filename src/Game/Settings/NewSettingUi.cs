@@ -1,0 +1,30 @@
+namespace Game.Settings;
+
+/// <summary>The settings: sound, codes, and the publisher's pages.</summary>
+public sealed class NewSettingUi : Component
+{
+    public Button CloseButton = null!;
+    public SceneObject MainPage = null!;
+    public Toggle MusicToggle = null!;
+    public Toggle SoundToggle = null!;
+    public SceneObject MusicOnMark = null!;
+    public SceneObject MusicOffMark = null!;
+    public SceneObject SoundOnMark = null!;
+    public SceneObject SoundOffMark = null!;
+
+    /// <summary>Fills the place of the publisher's pages.</summary>
+    public Image Emblem = null!;
+
+    /// <summary>Privacy, protocol and feedback.</summary>
+    public SceneObject PublisherPages = null!;
+    public Button PrivacyButton = null!;
+    public Button ProtocolButton = null!;
+    public Button FeedbackButton = null!;
+    public Button LotteryNoticeButton = null!;
+    public Button RedeemEntryButton = null!;
+
+    public SceneObject RedeemPage = null!;
+    public TextInput CodeInput = null!;
+    public Button RedeemConfirmButton = null!;
+    public Button RedeemBackButton = null!;
+}

@@ -1,0 +1,139 @@
+using System.Diagnostics;
+
+namespace Game.Settings;
+
+/// <summary>The settings: music and sound, presents for a code, and the publisher's pages where there is a publisher.</summary>
+public sealed class XNewSettingUi : Component
+{
+    const string Coins = "yinbi", Worker = "worker";
+
+    readonly Queue<RedeemReward> rewards = [];
+    NewSettingUi view = null!;
+    Action? onClose;
+    bool hasNewCoins;
+
+    public static void Show(Action? onClose) => GameUtils.OpenPanel<XNewSettingUi>(XGameConsts.UiNewSetting).onClose = onClose;
+
+    protected override void Started()
+    {
+        view = Object.Get<NewSettingUi>()!;
+        view.CloseButton.Clicked += Close;
+        Bind(view.MusicToggle, SoundPrefs.IsMusicOn(), SwitchMusic);
+        Bind(view.SoundToggle, SoundPrefs.IsSoundOn(), SwitchSound);
+        var hasPublisher = XSdk.Instance.Platform != null;
+        view.PublisherPages.SetActive(hasPublisher);
+        view.Emblem.Object.SetActive(!hasPublisher);
+        view.PrivacyButton.Clicked += XSdk.Instance.OpenPersonalPrivacySettingsWindow;
+        view.ProtocolButton.Clicked += XSdk.Instance.OpenUserProtocol;
+        view.FeedbackButton.Clicked += AnalyticsEvents.OpenFeedback;
+        view.RedeemEntryButton.Clicked += () => ShowRedeemPage(true);
+        view.RedeemBackButton.Clicked += () => ShowRedeemPage(false);
+        view.RedeemConfirmButton.Clicked += Redeem;
+        ShowRedeemPage(false);
+        ServerServices.FetchResultUrl(OfferLotteryResult, onFail: null);
+    }
+
+    protected override void Frame() => view.RedeemEntryButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureCdKey));
+
+    void Close()
+    {
+        if (hasNewCoins) XMainGameNew.Instance.PlayCoinFly();
+        Object.Destroy();
+        onClose?.Invoke();
+    }
+
+    // ---- switches ----
+
+    static void Bind(Toggle toggle, bool isOn, Action<bool> apply)
+    {
+        toggle.IsOn = isOn;
+        apply(isOn);
+        toggle.Changed += apply;
+    }
+
+    void SwitchMusic(bool on)
+    {
+        view.MusicOnMark.SetActive(on);
+        view.MusicOffMark.SetActive(!on);
+        XMusic.PauseCount = on ? 0 : 1;
+        XMainGameNew.Instance.MusicOn = on;
+        SoundPrefs.SetMusicOn(on);
+    }
+
+    void SwitchSound(bool on)
+    {
+        view.SoundOnMark.SetActive(on);
+        view.SoundOffMark.SetActive(!on);
+        if (XSound.IsEnabled != on) XSound.PauseAll(!on);
+        XSound.IsEnabled = on;
+        SoundPrefs.SetSoundOn(on);
+    }
+
+    // ---- the lottery ----
+
+    /// <summary>Only when somebody has won.</summary>
+    void OfferLotteryResult(string url)
+    {
+        if (!this.IsAlive()) return;
+        Log.Warning("中奖公示网址：" + url);
+        view.LotteryNoticeButton.Object.SetActive(true);
+        view.LotteryNoticeButton.Clicked += () => OpenInBrowser(url);
+    }
+
+    static void OpenInBrowser(string url)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
+        }
+        catch (System.ComponentModel.Win32Exception exception)
+        {
+            Log.Error($"No browser could be started, please open {url} yourself: {exception.Message}");
+        }
+    }
+
+    // ---- codes ----
+
+    void ShowRedeemPage(bool show)
+    {
+        view.CodeInput.Value = "";
+        view.RedeemPage.SetActive(show);
+        view.MainPage.SetActive(!show);
+    }
+
+    void Redeem()
+    {
+        if (view.CodeInput.Value == "") XNewTipsUi.ShowTip(UiTexts.RedeemCodeEmpty);
+        else AnalyticsEvents.RedeemCode(view.CodeInput.Value, TakeRewards, (_, message) => XNewTipsUi.ShowTip(message != "" ? message : "兑换失败"));
+    }
+
+    /// <summary>People first: money is what one remembers last.</summary>
+    void TakeRewards(string reply)
+    {
+        if (RedeemRewardParser.Parse(reply) is not { } list)
+        {
+            Log.Warning("兑换码 reward_list 为空");
+            return;
+        }
+        foreach (var person in list.Where(reward => reward.Key == Worker)) rewards.Enqueue(person);
+        foreach (var money in list.Where(reward => reward.Key == Coins).Reverse()) rewards.Enqueue(money);
+        ShowRedeemPage(false);
+        ShowNextReward();
+    }
+
+    void ShowNextReward()
+    {
+        Object.SetActive(rewards.Count == 0);
+        if (!rewards.TryDequeue(out var reward)) return;
+        if (reward.Key == Coins)
+        {
+            hasNewCoins = true;
+            XDuihuanMoneyUi.Show(MoneyGift.Code, reward.Count, ShowNextReward);
+        }
+        else
+        {
+            EmployeeService.CreateNew(reward.Name);
+            XGetWorkerUi.Show(reward.Name, onClose: ShowNextReward);
+        }
+    }
+}

@@ -1,0 +1,116 @@
+namespace Game.Start;
+
+/// <summary>
+/// The controller of the game, alive in every scene: it changes scenes behind the curtain, counts the time played, saves
+/// whenever the game may end, and carries what trips hand back to the village.
+/// </summary>
+public sealed partial class XMainGameNew : Component
+{
+    const float SettleSeconds = 0.6f;
+    const float OnlineReportSeconds = 60;
+
+    string destination = "";
+    Action? afterArrival;
+    double lastOnlineReport;
+
+    public static XMainGameNew Instance => XInstance.Get<XMainGameNew>("XMainGame");
+
+    public bool MusicOn { get; set; }
+
+    /// <summary>The settings button opens the developer console.</summary>
+    public bool GmConsoleEnabled { get; set; }
+
+    /// <summary>The scene the player is in; empty until the first one has loaded.</summary>
+    public string CurrentScene { get; private set; } = "";
+
+    /// <summary>Speed of everybody who works; 1 is normal.</summary>
+    public float SpeedFactor { get; set; } = 1;
+
+    public ViewMode ViewMode { get; set; } = ViewMode.Sea;
+
+    /// <summary>
+    /// Enters a scene behind the curtain, which closes around the focus when there is one. While the player is on the way to a
+    /// scene, further requests are ignored.
+    /// </summary>
+    public void LoadGame(string scene, Action? onLoaded = null, Action? onUiReady = null, SceneObject? focus = null)
+    {
+        if (destination == "") Travel(scene, focus == null ? Curtain.CloseFade : Curtain.CloseIris, focus, () =>
+        {
+            var blocker = XLoadingUiAlpha.Show("XMainGameNew.LoadGame");
+            AfterSettling(() =>
+            {
+                blocker.Close();
+                onUiReady?.Invoke();
+            });
+            onLoaded?.Invoke();
+        });
+    }
+
+    /// <summary>A trip that refuses to start may ask for this while it is still loading; it happens afterwards.</summary>
+    public void BackToVillage(Action? onLoaded = null)
+    {
+        if (destination == "") Travel(XGameConsts.VillageScene, CurrentScene == "" ? null : Curtain.CloseFade, null, onLoaded);
+        else if (destination != XGameConsts.VillageScene) afterArrival = () => BackToVillage(onLoaded);
+    }
+
+    /// <summary>Without a closing curtain, as at the start of the game, there is no opening one either.</summary>
+    void Travel(string scene, Curtain? closing, SceneObject? focus, Action? onArrived)
+    {
+        if (!XSceneLoader.CanLoad(scene)) return;
+        destination = scene;
+        XSetResolution.StopCheck();
+        if (closing is { } type) XCutSceneUi.Show(type, focus, Load);
+        else Load(null);
+
+        void Load(XCutSceneUi? curtain)
+        {
+            if (XSceneLoader.Load(scene, () => Arrive(scene, curtain, onArrived))) return;
+            destination = "";
+            curtain?.Close();
+        }
+    }
+
+    void Arrive(string scene, XCutSceneUi? curtain, Action? onArrived)
+    {
+        (CurrentScene, destination) = (scene, "");
+        if (curtain != null)
+        {
+            curtain.Close();
+            XCutSceneUi.Show(Curtain.Open, onDone: opened => opened.Close());
+        }
+        AfterSettling(XSetResolution.ResumeCheck);
+        if (scene == XGameConsts.VillageScene) XLater.Delay(ShowHud, SettleSeconds, isRealtime: true);
+        var next = afterArrival;
+        afterArrival = null;
+        onArrived?.Invoke();
+        next?.Invoke();
+    }
+
+    static void AfterSettling(Action action) => XInstance.StartDelay(action, SettleSeconds, isRealtime: true);
+
+    protected override void Started()
+    {
+        lastOnlineReport = Time.Real;
+        Object.Add<XGameFishShowMoney>();
+        Object.Add<XGameBeautyFIshTIme>();
+    }
+
+    protected override void Frame()
+    {
+        PlayerLogic.TickOnlineTime();
+        EventTaskManager.Instance.Refresh();
+        if (Time.Real - lastOnlineReport <= OnlineReportSeconds) return;
+        lastOnlineReport = Time.Real;
+        if (PlayerDataRegistry.Instance.Profile is { } profile) AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);
+    }
+
+    protected override void Quitting() => Save("退出 存档");
+    protected override void FocusLost() => Save("失活 存档");
+    protected override void Paused() => Save("暂停 存档");
+
+    static void Save(string reason)
+    {
+        Log.Info(reason);
+        PlayerLogic.SaveAll();
+    }
+}

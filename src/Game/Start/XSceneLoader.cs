@@ -1,0 +1,51 @@
+namespace Game.Start;
+
+/// <summary>
+/// The one way from scene to scene. Every load passes through the transition scene, drops the delays and cooldowns of the old
+/// scene and brings the game back to its normal speed.
+/// </summary>
+public sealed class XSceneLoader : Component
+{
+    string transitionScene = "";
+    bool isLoading;
+
+    static XSceneLoader Instance => XInstance.Get<XSceneLoader>();
+
+    public static void SetTransitionScene(string name) => Instance.transitionScene = name;
+
+    /// <summary>False while another load runs, and for a scene that does not exist.</summary>
+    public static bool CanLoad(string scene)
+    {
+        if (Instance.isLoading) return false;
+        if (Scenes.Exists(scene)) return true;
+        Log.Error($"There is no scene \"{scene}\", so the game stays where it is.");
+        return false;
+    }
+
+    /// <summary>The callback runs when the scene has lived for one frame. False when the scene cannot be loaded now.</summary>
+    public static bool Load(string scene, Action? onLoaded = null)
+    {
+        if (!CanLoad(scene)) return false;
+        Instance.StartRoutine(Instance.Run(scene, onLoaded));
+        return true;
+    }
+
+    IEnumerator<Wait?> Run(string scene, Action? onLoaded)
+    {
+        isLoading = true;
+        string[] legs = transitionScene == "" || transitionScene == scene ? [scene] : [transitionScene, scene];
+        foreach (var leg in legs)
+        {
+            Log.Info("LoadScene" + leg);
+            XUpdate.Clear();
+            XCd.Clear();
+            XLater.Clear();
+            var load = Scenes.Load(leg);
+            while (!load.IsDone) yield return Wait.EndOfFrame;
+            XUpdate.SetTimeScale(1);
+            Log.Info($"LoadScene{leg}   ok");
+        }
+        isLoading = false;
+        onLoaded?.Invoke();
+    }
+}

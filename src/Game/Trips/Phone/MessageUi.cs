@@ -1,0 +1,29 @@
+namespace Game.Trips.Phone;
+
+/// <summary>The phone: a list of messages, and one conversation.</summary>
+public sealed class MessageUi : Component
+{
+    public Button CloseButton = null!;
+    public Animator OpenAnimator = null!;
+    public SceneObject ListView = null!;
+    public SceneObject EntryContent = null!;
+
+    /// <summary>Copied for each message; carries a <see cref="MessageItemUi"/>.</summary>
+    public SceneObject EntryTemplate = null!;
+
+    public SceneObject ConversationView = null!;
+    public Text TitleText = null!;
+    public ScrollView LineScroll = null!;
+    public SceneObject LineContent = null!;
+
+    /// <summary>Copied for each line; carries a <see cref="MessageSendItemUi"/>.</summary>
+    public SceneObject LineTemplate = null!;
+    public Button TypingMark = null!;
+
+    // The choice at the end of a conversation.
+    public Button BackButton = null!;
+    public Button GoButton = null!;
+    public SceneObject CostPanel = null!;
+    public Text MoneyText = null!;
+    public Text CostText = null!;
+}

@@ -1,0 +1,10 @@
+namespace Game.Trips.Questions;
+
+/// <summary>The offer of more room for rare fish.</summary>
+public sealed class RongLiangTipsUi : Component
+{
+    public Button CloseButton = null!;
+    public Button CloseButton2 = null!;
+    public Button VideoButton = null!;
+    public Text MessageText = null!;
+}

@@ -1,0 +1,10 @@
+namespace Game.Trips.Questions;
+
+/// <summary>What the player is asked before a trip.</summary>
+public enum TripQuestion
+{
+    CastNet,
+    GoldenLight,
+    Dredge,
+    Giant,
+}

@@ -1,0 +1,155 @@
+namespace Game.Trips.Questions;
+
+/// <summary>Stands between the village and a trip: casting the net, cleaning the storage pool, or meeting a giant.</summary>
+public sealed class XQiPaoTipsUi : Component
+{
+    QiPaoTipsUi view = null!;
+    TripQuestion question;
+    Action? onClose, onStart;
+    bool isLeaving;
+
+    /// <summary>Only then may anybody ask whether to go.</summary>
+    public static bool HasNetTrips => Scenes.Exists(XGameConsts.NetTripScene);
+
+    static PlayerFishRecord Fish => PlayerDataRegistry.Instance.Fish!;
+    static XMainGameNew Game => XMainGameNew.Instance;
+    static bool NeedsShovel => PlayerDataRegistry.Instance.BuildingsState!.CleaningTool == XGameConsts.ToolBigShovel;
+    static BuildingStageRow? Pool => PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.StoragePoolId) is { } pool
+        ? XStaticMgr.Instance.GetBuildingStageRow(pool.BuildingId, pool.Level) : null;
+    static string DredgePlacement => NeedsShovel ? AnalyticsEvents.AdAutoShovelDredge : AnalyticsEvents.AdAutoSprayDredge;
+
+    /// <param name="onStart">runs when the player goes to meet the giant</param>
+    public static void Show(TripQuestion question, Action? onClose = null, Action? onStart = null)
+    {
+        var panel = GameUtils.OpenPanel<XQiPaoTipsUi>(XGameConsts.UiQiPaoTips);
+        (panel.question, panel.onClose, panel.onStart) = (question, onClose, onStart);
+    }
+
+    /// <summary>The player wants to cast a net. The action runs when nothing comes of it.</summary>
+    public static void AskForNetTrip(Action? onClose)
+    {
+        if (Fish.PendingFishingPointIds.Count > 0)
+        {
+            XRongLiangTipsUi.EnsureRoom(() => Show(TripQuestion.CastNet), onClose);
+            return;
+        }
+        var missing = XStaticMgr.Instance.GetBuLaoRow(Fish.FishingStage + 1)?.UnlockExp - PlayerDataRegistry.Instance.Profile!.Exp;
+        XNewTipsUi.ShowTip(UiTexts.CatchMoreForNewRare.Replace("&", GameUtils.FormatBigNumber(missing ?? 0)));
+        onClose?.Invoke();
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<QiPaoTipsUi>()!;
+        foreach (var button in new[] { view.NetCloseButton, view.DredgeCloseButton, view.GiantCloseButton }) button.Clicked += Close;
+        view.NetGroup.SetActive(question == TripQuestion.CastNet);
+        view.DredgeGroup.SetActive(question is TripQuestion.GoldenLight or TripQuestion.Dredge);
+        view.GiantGroup.SetActive(question == TripQuestion.Giant);
+        switch (question)
+        {
+            case TripQuestion.CastNet: AskForNet(); break;
+            case TripQuestion.Giant: AskForGiant(); break;
+            default: AskForDredging(); break;
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (question == TripQuestion.CastNet && !isLeaving) ShowNets(Fish.NetCastCharges);
+    }
+
+    // ---- casting the net ----
+
+    void AskForNet()
+    {
+        XGuide.Instance.Bind(GuideKeys.CastNet, view.CastButton, GoFishing);
+        view.NetAdButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(FishWithNewNet, AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
+        if (Fish.NetCastCharges.GetValue() < 1) AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
+    }
+
+    void ShowNets(RechargeCounter nets)
+    {
+        var count = nets.GetValue();
+        GameUtils.SetTextIfChanged(view.NetCountText, $"{count}/{nets.Cap}");
+        GameUtils.SetTextIfChanged(view.NetRecoverText, $"{TimeUtil.FormatCountdown(nets.SecondsToNext())}{UiTexts.NetRecoverSuffix}");
+        view.NetRecoverText.Object.SetActive(count < nets.Cap);
+        view.CastButton.Object.SetActive(count >= 1);
+        view.NetAdButton.Object.SetActive(count < 1);
+    }
+
+    void FishWithNewNet()
+    {
+        Fish.NetCastCharges.Add(1, allowOverCap: false);
+        GoFishing();
+    }
+
+    void GoFishing()
+    {
+        if (!EnterNetTrip()) return;
+        isLeaving = true;
+        TaskTypes.Report(TaskTypes.NetTrip);
+    }
+
+    /// <summary>Only with room for what may be caught. The net itself is used up by the trip.</summary>
+    public static bool EnterNetTrip()
+    {
+        if (!FishLogic.HasRareStoreRoom)
+        {
+            XRongLiangTipsUi.Show(() => FishLogic.ExpandRareStorage());
+            return false;
+        }
+        XVelmor.EntryMode = XGameConsts.TripNet;
+        Game.LoadGame(XGameConsts.NetTripScene);
+        return true;
+    }
+
+    // ---- cleaning the storage pool ----
+
+    void AskForDredging()
+    {
+        Game.SetMainEnterShown(false);
+        view.DredgeText.Value = question == TripQuestion.Dredge ? UiTexts.AskCleanStoragePool : UiTexts.GoldenGlowAtSea;
+        view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
+        view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
+        XGuide.Instance.Bind(GuideKeys.DredgeByHand, view.ManualCleanButton, GoDredging);
+        view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(CleanAtOnce, DredgePlacement, AnalyticsEvents.AdAutoAction);
+        AnalyticsEvents.LogAdButtonShow(DredgePlacement, AnalyticsEvents.AdAutoAction);
+    }
+
+    void GoDredging()
+    {
+        XVelmor.EntryMode = NeedsShovel ? XGameConsts.TripShovel : XGameConsts.TripClean;
+        Game.LoadGame(Pool!.GameScene, focus: XMainGameScene.Instance?.GetBuildingAnchor(RabbitEventConsts.StoragePoolId));
+        Object.SetActive(false);
+        TaskTypes.Report(TaskTypes.Dredge);
+    }
+
+    void CleanAtOnce()
+    {
+        if (BuildingLogic.CleanAllDirt() == 0) Close();
+    }
+
+    // ---- meeting a giant ----
+
+    void AskForGiant()
+    {
+        view.GiantText.Value = UiTexts.SeaBeastConfirm;
+        view.GiantStartButton.Clicked += MeetGiant;
+    }
+
+    void MeetGiant()
+    {
+        if (SuperBigLogic.BeginEvent() != 0) return;
+        AnalyticsEvents.LogSuperBig("start", PlayerDataRegistry.Instance.GiantCatch!.Stage);
+        XMainGameScene.Instance!.StartGiantCatch(resume: false);
+        Object.Destroy();
+        onStart?.Invoke();
+    }
+
+    void Close()
+    {
+        if (question != TripQuestion.Giant) Game.SetMainEnterShown(true);
+        onClose?.Invoke();
+        Object.Destroy();
+    }
+}

@@ -1,4 +1,0 @@
-namespace Game.Ui.Main;
-
-/// <summary>The parts of the broadcast's panel.</summary>
-public sealed class BuildingDaLaBaZhiUi : BuildingUiBase;

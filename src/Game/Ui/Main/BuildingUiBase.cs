@@ -1,8 +1,0 @@
-namespace Game.Ui.Main;
-
-/// <summary>What the panels of all buildings carry.</summary>
-public abstract class BuildingUiBase : Component
-{
-    public BuildingUiBaseCommom Common = null!;
-    public Text MoneyText = null!;
-}

@@ -1,4 +1,0 @@
-namespace Game.Ui.Main;
-
-/// <summary>The parts of the fish pond's panel.</summary>
-public sealed class BuildingYangZhiUi : BuildingUiBase;

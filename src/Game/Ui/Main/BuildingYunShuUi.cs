@@ -1,4 +1,0 @@
-namespace Game.Ui.Main;
-
-/// <summary>The parts of the transport team's panel.</summary>
-public sealed class BuildingYunShuUi : BuildingUiBase;

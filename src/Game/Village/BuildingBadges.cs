@@ -1,0 +1,38 @@
+namespace Game.Village;
+
+/// <summary>Badges over the buildings: a red one where somebody is missing, else an arrow where something can be built or improved.</summary>
+sealed class BuildingBadges(MainGameScene village)
+{
+    readonly Dictionary<SceneObject, SceneObject> badges = [];
+
+    public void Refresh()
+    {
+        foreach (var building in village.BuildingViews)
+        {
+            var (red, arrow) = KeysOf(building.BuildingId);
+            var isRed = XRedPoint.Instance.IsRed(red);
+            Show(XGameConsts.UiRedPoint3d, building.Point2, isRed);
+            Show(XGameConsts.UiArrowLvUp3d, building.Point4, !isRed && (CanBuild(building.BuildingId) || XRedPoint.Instance.IsRed(arrow)));
+        }
+    }
+
+    static bool CanBuild(string buildingId) => PlayerDataRegistry.Instance.GetBuilding(buildingId) is { StateFlag: not 0 }
+        && XStaticMgr.Instance.GetBuildingRow(buildingId) is { } row && BuildingLogic.CanUnlock(row);
+
+    static (string? Red, string? Arrow) KeysOf(string buildingId) => buildingId switch
+    {
+        RabbitEventConsts.FishPondId => ("rp_yz", "rp_yz_arrow"),
+        RabbitEventConsts.StoragePoolId => (null, "rp_cy_arrow"),
+        RabbitEventConsts.TransportTeamId => ("rp_ys", "rp_ys_arrow"),
+        RabbitEventConsts.FishMarketId => (null, "rp_sc_arrow"),
+        RabbitEventConsts.BroadcastId => (null, "rp_laba_arrow"),
+        RabbitEventConsts.AquariumId => ("rp_zhanlanguan", null),
+        _ => default,
+    };
+
+    void Show(string path, SceneObject place, bool wanted)
+    {
+        if (badges.TryGetValue(place, out var badge)) badge.SetActive(wanted);
+        else if (wanted && GameUtils.Instantiate(path, place) is { } made) badges[place] = made;
+    }
+}

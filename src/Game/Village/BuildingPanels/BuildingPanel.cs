@@ -1,0 +1,19 @@
+namespace Game.Village.BuildingPanels;
+
+/// <summary>The panel of each building.</summary>
+public static class BuildingPanel
+{
+    /// <inheritdoc cref="XBuildingUiBase{TView}.FromTask"/>
+    public static void Open(string buildingId, bool fromTask = false, string targetKind = "", string targetKey = "")
+    {
+        switch (buildingId)
+        {
+            case RabbitEventConsts.FishPondId: XBuildingYangZhiUi.Show(fromTask, targetKind, targetKey); break;
+            case RabbitEventConsts.StoragePoolId: XBuildingChuYuUi.Show(fromTask, targetKind, targetKey); break;
+            case RabbitEventConsts.TransportTeamId: XBuildingYunShuUi.Show(fromTask, targetKind, targetKey); break;
+            case RabbitEventConsts.FishMarketId: XBuildingYuShiUi.Show(fromTask, targetKind, targetKey); break;
+            case RabbitEventConsts.BroadcastId: XBuildingDaLaBaUi.Show(fromTask, targetKind, targetKey); break;
+            case RabbitEventConsts.AquariumId: XMainGameScene.Instance?.EnterAquarium(); break;
+        }
+    }
+}

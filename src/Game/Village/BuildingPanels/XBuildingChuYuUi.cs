@@ -1,0 +1,18 @@
+namespace Game.Village.BuildingPanels;
+
+/// <summary>The storage pool. A bar shows how full it is.</summary>
+public sealed class XBuildingChuYuUi : XBuildingUiBase<BuildingChuYuUi>
+{
+    public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>
+        Open<XBuildingChuYuUi>(XGameConsts.UiBuildingChuYu, RabbitEventConsts.StoragePoolId, fromTask, targetKind, targetKey);
+
+    protected override string PropRowTemplate => XGameConsts.UiBuildingPropSliderItem;
+
+    protected override void FillBar(BuildingUi_Prop_Item row)
+    {
+        var capacity = Record.GetAttribute(XGameConsts.AttrStorageCapacity);
+        var stored = Player.BuildingsState!.StoredFish;
+        row.Bar!.Value = capacity > 0 ? stored / capacity : 0;
+        GameUtils.SetTextIfChanged(row.ExtraText!, $"{GameUtils.FormatBigFloat(stored)}/{GameUtils.FormatBigFloat(capacity)}");
+    }
+}

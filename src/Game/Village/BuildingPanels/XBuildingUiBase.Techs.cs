@@ -1,0 +1,78 @@
+namespace Game.Village.BuildingPanels;
+
+// The technologies that the building offers at its present stage.
+public abstract partial class XBuildingUiBase<TView>
+{
+    RowList<BuildingUi_Prop_LvUp_Item> techRows = null!;
+
+    void FillTechRows()
+    {
+        var stage = Tables.GetBuildingStageRow(BuildingId, Record.Level)!;
+        FillTechRow(stage.TechId1);
+        FillTechRow(stage.TechId2);
+        FillTechRow(stage.TechId3);
+        techRows.End();
+    }
+
+    void FillTechRow(string techId)
+    {
+        if (techId == "" || Player.GetTechRecord(BuildingId, Record.Level, techId) is not { } tech) return;
+        var row = techRows.Next();
+        row.TechId = techId;
+        if (GuideKey(techId) is { Length: > 0 } key) XGuide.Instance.RegisterTarget(key, row.BuyButton.Object);
+
+        var look = Tables.GetTechRow(techId)!;
+        var next = BuildingLogic.GetNextTechRow(Record, techId);
+        row.Icon.Sprite = Resources.Load<Sprite>(look.BuildingIcon);
+        GameUtils.SetTextIfChanged(row.NameText, Tables.GetTechStageRow(techId, Record.Level)!.Title);
+        GameUtils.SetTextIfChanged(row.UpgradedText, GameUtils.Fill(UiTexts.UpgradedTimes, GameUtils.FormatBigNumber(tech.Count)));
+        row.NextText.Object.SetActive(tech.Value != 0 && next != null);
+        if (tech.Value != 0) GameUtils.SetTextIfChanged(row.CurrentText, $"{UiTexts.Current}:{Bonus(tech.Value)}");
+        else if (next != null) GameUtils.SetTextIfChanged(row.CurrentText, $"{UiTexts.AfterPurchase}:{Bonus(next.Value)}");
+        if (next != null) GameUtils.SetTextIfChanged(row.NextText, $"({UiTexts.NextTime}{Bonus(next.Value)})");
+        ShowPrice(row, next);
+
+        string Bonus(float value) => GameUtils.Fill(look.BonusFormat, GameUtils.FormatBigFloat(value));
+    }
+
+    void ShowPrice(BuildingUi_Prop_LvUp_Item row, TechLevelRow? next)
+    {
+        row.MaxMark.SetActive(next == null);
+        row.BuyButton.Object.SetActive(next != null);
+        var isLocked = next != null && Record.SubLevel < next.RequiredLevel;
+        row.LockText.Object.SetActive(isLocked);
+        row.CostGroup.SetActive(!isLocked);
+        if (next == null) return;
+        Price.Show(next.Cost, row.CostText, row.BuyButton, isOpen: !isLocked);
+        if (isLocked) GameUtils.SetTextIfChanged(row.LockText, $"{Tables.GetBuildingRow(BuildingId)!.Name}\nlv{next.RequiredLevel}{UiTexts.Unlock}");
+    }
+
+    void OnTechClick(BuildingUi_Prop_LvUp_Item row)
+    {
+        if (GuideKey(row.TechId) is { Length: > 0 } key && !XGuide.Instance.TryClick(key)) return;
+        if (BuildingLogic.GetNextTechRow(Record, row.TechId) is not { } next) return;
+        if (Record.SubLevel >= next.RequiredLevel)
+        {
+            Price.Pay(next.Cost, () => BuyTech(row), AnalyticsEvents.AdBuildingTechUpgrade, Object, UiTexts.NoMoneyForPurchase);
+            return;
+        }
+        XSound.PlayUi(XGameConsts.SoundClick);
+        XNewTipsUi.ShowTip(UiTexts.BuildingLevelTooLowForPurchase);
+    }
+
+    void BuyTech(BuildingUi_Prop_LvUp_Item row)
+    {
+        if (BuildingLogic.BuyTech(BuildingId, row.TechId) != 0) return;
+        XSound.PlayUi(XGameConsts.SoundLvUp);
+        GameUtils.Replay(row.EffectObject);
+    }
+
+    /// <summary>Only some of these buttons are known to the tutorial.</summary>
+    string GuideKey(string techId) => (BuildingId, techId) switch
+    {
+        (RabbitEventConsts.StoragePoolId, _) => GuideKeys.PoolTech,
+        (RabbitEventConsts.TransportTeamId, XGameConsts.AttrTransportSpeed) => GuideKeys.TeamSpeed,
+        (RabbitEventConsts.TransportTeamId, XGameConsts.AttrTransportCapacity) => GuideKeys.TeamCapacity,
+        _ => "",
+    };
+}

@@ -1,0 +1,152 @@
+namespace Game.Village.BuildingPanels;
+
+/// <summary>
+/// The panel of a building: what it can do now, what the next level brings, and what can be bought for it. All that it shows is
+/// written anew in every frame, so it follows whatever happens in the village.
+/// </summary>
+public abstract partial class XBuildingUiBase<TView> : Component where TView : BuildingUiBase
+{
+    const float HandDelay = 0.5f;
+
+    RowList<BuildingUi_Prop_Item> propRows = null!;
+    RowList<BuildingUi_Employee_Item>? employeeSlots; // only where people work
+    int handTimer;
+
+    protected BuildingUiBaseCommom Common { get; private set; } = null!;
+    protected BuildingRecord Record => Player.GetBuilding(BuildingId)!;
+    protected static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    protected static XStaticMgr Tables => XStaticMgr.Instance;
+
+    public string BuildingId { get; private set; } = "";
+
+    /// <summary>Opened by a task: a hand points at the button that the task is about.</summary>
+    public bool FromTask { get; private set; }
+
+    /// <summary>What the task wants: "升级", "更换等级" or "科技".</summary>
+    public string TargetKind { get; private set; } = "";
+
+    /// <summary>The task's text, which names the technology.</summary>
+    public string TargetKey { get; private set; } = "";
+
+    protected static void Open<TPanel>(string template, string buildingId, bool fromTask, string targetKind, string targetKey)
+        where TPanel : XBuildingUiBase<TView>, new()
+    {
+        var panel = GameUtils.OpenPanel<TPanel>(template);
+        (panel.BuildingId, panel.FromTask, panel.TargetKind, panel.TargetKey) = (buildingId, fromTask, targetKind, targetKey);
+    }
+
+    protected override void Started()
+    {
+        Common = Object.Get<TView>()!.Common;
+        propRows = new(PropRowTemplate, Common.PropRowParent);
+        gainRows = new(XGameConsts.UiBuildingLvUpItem, Common.LevelRowParent);
+        techRows = new(XGameConsts.UiBuildingPropLvUpItem, Common.TechRowParent, row => row.BuyButton.Clicked += () => OnTechClick(row));
+        if (Common.EmployeeSlotParent is { } places) employeeSlots = new(XGameConsts.UiBuildingEmployeeItem, places, OpenSlot);
+        Common.UpgradeButton.Clicked += OnUpgradeClick;
+        Common.CloseButton.Clicked += OnCloseClick;
+        if (CloseKey != "") XGuide.Instance.RegisterTarget(CloseKey, Common.CloseButton.Object);
+        if (BuildingId == RabbitEventConsts.FishPondId) XGuide.Instance.RegisterTarget(GuideKeys.PondNewStage, Common.UpgradeButton.Object);
+        if (FromTask) handTimer = XLater.Delay(ShowGuideHand, HandDelay);
+        XSound.PlayUi(XGameConsts.SoundInterface);
+        XMainGameNew.Instance.SetMainEnterShown(false);
+        Refresh();
+    }
+
+    protected override void Frame() => Refresh();
+
+    protected override void Destroyed() => XLater.Cancel(handTimer);
+
+    protected virtual void Refresh()
+    {
+        GameUtils.SetTextIfChanged(Object.Get<TView>()!.MoneyText, GameUtils.FormatBigNumber(Player.Profile!.Money));
+        RefreshHeader();
+        RefreshUpgrade();
+        FillTechRows();
+        FillEmployeeSlots();
+    }
+
+    // ---- what it is ----
+
+    protected virtual string PropRowTemplate => XGameConsts.UiBuildingPropItem;
+
+    void RefreshHeader()
+    {
+        var stage = Tables.GetBuildingStageRow(BuildingId, Record.Level)!;
+        Common.StageImage.Sprite = Resources.Load<Sprite>(stage.Icon);
+        GameUtils.SetTextIfChanged(Common.StageNameText, stage.Name);
+        GameUtils.SetTextIfChanged(Common.LevelText, $"{UiTexts.Level}{Record.SubLevel}");
+
+        var building = Tables.GetBuildingRow(BuildingId)!;
+        var level = Tables.GetBuildingLevelRow(BuildingId, Record.Level, Record.SubLevel)!;
+        FillPropRow(building.AttrName1, level.AttrValue1);
+        FillPropRow(building.AttrName2, level.AttrValue2);
+        FillPropRow(building.AttrName3, level.AttrValue3);
+        propRows.End();
+    }
+
+    void FillPropRow(string attribute, float value)
+    {
+        if (attribute == "") return;
+        var row = propRows.Next();
+        var look = Tables.GetTechRow(attribute)!;
+        var bonus = Player.GetTechRecord(BuildingId, Record.Level, attribute)?.Value ?? 0;
+        row.Icon.Sprite = Resources.Load<Sprite>(look.BuildingIcon);
+        GameUtils.SetTextIfChanged(row.NameText, look.Label);
+        GameUtils.SetTextIfChanged(row.ValueText, GameUtils.Fill(look.BaseFormat, GameUtils.FormatBigFloat(value)));
+        GameUtils.SetTextIfChanged(row.BonusText, bonus == 0 ? "" : GameUtils.Fill(look.BonusFormat, GameUtils.FormatBigFloat(bonus)));
+        FillBar(row);
+    }
+
+    protected virtual void FillBar(BuildingUi_Prop_Item row) { }
+
+    // ---- who works there ----
+
+    void FillEmployeeSlots()
+    {
+        for (var slot = 0; slot < Record.StaffSlots; slot++) employeeSlots?.Next();
+        employeeSlots?.End();
+    }
+
+    void OpenSlot(BuildingUi_Employee_Item row) =>
+        row.Object.Add<XBuildingUi_Employee_Item>().Setup(BuildingId, employeeSlots!.All.Count, Object);
+
+    // ---- leaving ----
+
+    /// <summary>The tutorial never waits for the other two, and does not stop the player there.</summary>
+    string CloseKey => BuildingId switch
+    {
+        RabbitEventConsts.FishPondId => GuideKeys.PondClose,
+        RabbitEventConsts.StoragePoolId => GuideKeys.PoolClose,
+        RabbitEventConsts.TransportTeamId => GuideKeys.TeamClose,
+        _ => "",
+    };
+
+    void OnCloseClick()
+    {
+        if (CloseKey != "" && !XGuide.Instance.TryClick(CloseKey)) return;
+        XSound.PlayUi(XGameConsts.SoundClick);
+        Close();
+    }
+
+    void Close()
+    {
+        Object.Destroy();
+        XMainGameNew.Instance.SetMainEnterShown(true);
+    }
+
+    // ---- what the task is about ----
+
+    void ShowGuideHand()
+    {
+        var button = TargetKind switch
+        {
+            "升级" or "更换等级" => Common.UpgradeButton,
+            "科技" => techRows.All.FirstOrDefault(row => TargetKey.Contains(row.NameText.Value))?.BuyButton,
+            _ => null,
+        };
+        if (button == null) return;
+        var hand = GameUtils.Instantiate(XGameConsts.UiRuanClickBg, Object)!;
+        hand.Position = button.Object.Position;
+        button.Clicked += hand.Destroy;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game.Village.BuildingPanels;
+
+/// <summary>A place for an employee in a building: shows who works there, and lets the player choose.</summary>
+public sealed class XBuildingUi_Employee_Item : Component
+{
+    BuildingUi_Employee_Item view = null!;
+    string buildingId = "", slotName = "";
+    int slot;
+    SceneObject panel = null!;
+
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+
+    bool IsForFishers => buildingId == RabbitEventConsts.FishPondId;
+    string GuideKey => IsForFishers ? GuideKeys.PondAddStaff : GuideKeys.TeamAddStaff;
+
+    /// <summary>Empty while the place is free.</summary>
+    string EmployeeId => Player.GetBuilding(buildingId)!.StaffAt(slot);
+
+    /// <param name="panel">makes room for the employee handbook</param>
+    public void Setup(string buildingId, int slot, SceneObject panel)
+    {
+        (this.buildingId, this.slot, this.panel) = (buildingId, slot, panel);
+        slotName = slot.ToString();
+        view = Object.Get<BuildingUi_Employee_Item>()!;
+        view.RemoveButton.Clicked += () => Workplace.Leave(EmployeeId);
+        view.PickButton.Clicked += Pick;
+        view.AddButton.Clicked += Pick;
+        if (slot == 0) XGuide.Instance.RegisterTarget(GuideKey, view.AddButton.Object);
+        Refresh();
+    }
+
+    protected override void Frame() => Refresh();
+
+    void Refresh()
+    {
+        var employee = Player.GetEmployee(EmployeeId);
+        var card = XStaticMgr.Instance.GetCardRow(employee?.CardId ?? "");
+        view.EmptyGroup.SetActive(card == null);
+        view.OccupiedGroup.SetActive(card != null);
+        view.RedPoint.SetActive(XRedPoint.Instance.IsRed(IsForFishers ? "rp_yz_worker" : "rp_ys_worker", slotName));
+        if (card == null) return;
+        view.Icon.Sprite = Resources.Load<Sprite>(card.Icon);
+        GameUtils.SetTextIfChanged(view.LevelText, $"LV.{employee!.Level}");
+        GameUtils.SetTextIfChanged(view.NameText, card.Name);
+        view.Frame.Sprite = view.FrameSprites[card.QualityIndex];
+        view.Badge.Sprite = view.BadgeSprites[card.QualityIndex];
+    }
+
+    /// <summary>The tutorial only knows the first place.</summary>
+    void Pick()
+    {
+        if (slot == 0 && !XGuide.Instance.TryClick(GuideKey)) return;
+        panel.SetActive(false);
+        XEmployeeUi.Show(IsForFishers ? 2 : 1, EmployeeId, slot, onClose: () => panel.SetActive(true));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.Village.BuildingPanels;
+
+/// <summary>The fish market, with the prices of all fish that the player has discovered.</summary>
+public sealed class XBuildingYuShiUi : XBuildingUiBase<BuildingYuShiUi>
+{
+    RowList<BuildingYuShiItemUi>? fishRows;
+
+    public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>
+        Open<XBuildingYuShiUi>(XGameConsts.UiBuildingYuShi, RabbitEventConsts.FishMarketId, fromTask, targetKind, targetKey);
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        var known = Player.Fish!.UnlockedFishIds;
+        Common.MarketGroup!.SetActive(known.Count > 0);
+        GameUtils.SetTextIfChanged(Common.MarketCountText!, GameUtils.Fill(UiTexts.SpeciesFound, GameUtils.FormatBigNumber(known.Count)));
+        fishRows ??= new(XGameConsts.UiBuildingFishItem, Common.MarketItemParent!);
+        foreach (var id in known)
+            if (Tables.GetFishRow(id) is { } fish) FillFishRow(fishRows.Next(), fish);
+        fishRows.End();
+    }
+
+    void FillFishRow(BuildingYuShiItemUi row, FishRow fish)
+    {
+        var price = (long)((Record.GetAttribute(XGameConsts.AttrSaleRate) / 100 + 1) * fish.Price);
+        row.Icon.Sprite = Resources.Load<Sprite>(fish.ListIcon);
+        GameUtils.SetTextIfChanged(row.NameText, fish.Name);
+        GameUtils.SetTextIfChanged(row.InfoText, fish.Description);
+        GameUtils.SetTextIfChanged(row.PriceText, $"{GameUtils.FormatBigNumber(price)}{UiTexts.PerJin}");
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game.Village.BuildingPanels;
+
+/// <summary>The transport team, whose people carry the fish to the market.</summary>
+public sealed class XBuildingYunShuUi : XBuildingUiBase<BuildingYunShuUi>
+{
+    public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>
+        Open<XBuildingYunShuUi>(XGameConsts.UiBuildingYunShu, RabbitEventConsts.TransportTeamId, fromTask, targetKind, targetKey);
+}

@@ -1,0 +1,133 @@
+namespace Game.Village.Hud;
+
+/// <summary>
+/// The large button of the HUD. While it is held, everybody hurries until its energy is used up; the energy comes back by itself.
+/// A bought boost does the same for minutes, and the button then only counts them down.
+/// </summary>
+sealed class Loudspeaker
+{
+    /// <summary>The voice goes on when one HUD takes the place of another.</summary>
+    static XSound? voice;
+    static string voicePath = "";
+
+    readonly MainUiComp view;
+    readonly Look[] looks;
+    readonly Button[] boostButtons;
+    XSound? pressSound;
+    bool isHeld, isHeldByGuide;
+
+    public Loudspeaker(MainUiComp view)
+    {
+        this.view = view;
+        looks =
+        [
+            new(view.DefaultSkin, view.SpeakerAnimDefault, XGameConsts.SoundLaBa),
+            new(view.SpringSkin, view.SpeakerAnimSpring, XGameConsts.SoundLaBaSpring),
+            new(view.LabourSkin, view.SpeakerAnimLabour, XGameConsts.SoundLaBaLabour),
+        ];
+        boostButtons = [view.SpeedUpButton, view.SuperSpeedUpButton];
+        view.ExhaustedText.Value = UiTexts.PowerRecovering;
+        view.SpeedUpPointer.DownHandler = _ => Press();
+        view.SpeedUpPointer.UpHandler = _ => Release();
+        XGuide.Instance.RegisterTarget(GuideKeys.Loudspeaker, view.SpeedUpPointer.Object);
+    }
+
+    public bool IsActive => isHeld || IsBoosted;
+
+    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    static bool IsBoosted => Player.BuildingsState is { BoostSeconds: > 0 };
+
+    Look Current => looks[Player.Labour2023 is { SkinWon: not 0 } ? 2 : Player.Spring2023 is { SkinUnlocked: not 0 } ? 1 : 0];
+
+    public void SetHeldByGuide(bool held)
+    {
+        if (held == isHeldByGuide) return;
+        isHeldByGuide = held;
+        if (held) Press();
+        else Release();
+    }
+
+    void Press()
+    {
+        if ((!XGuide.Instance.TryClick(GuideKeys.Loudspeaker) && !isHeldByGuide) || IsBoosted) return;
+        isHeld = true;
+        if (!pressSound.IsAlive()) pressSound = XSound.PlayUi(XGameConsts.SoundQuicken);
+    }
+
+    void Release()
+    {
+        if (isHeldByGuide) return;
+        isHeld = false;
+        pressSound?.Destroy();
+        pressSound = null;
+    }
+
+    public void Refresh()
+    {
+        BuildingLogic.UpdateSpeedEnergy(isHeld, Time.RealDelta);
+        BuildingLogic.TickSpeedUp(Time.Delta);
+        XMainGameNew.Instance.SpeedFactor = BuildingLogic.GetSpeedMultiplier(isHeld);
+
+        var isOpen = Player.GetBuilding(RabbitEventConsts.BroadcastId) is { StateFlag: not 1 };
+        view.SpeedUpGroup.SetActive(isOpen);
+        if (!isOpen || Player.BuildingsState is not { } state) return;
+        if (isHeldByGuide && !IsBoosted) isHeld = true;
+        ShowLook();
+        ShowEnergy(state.BoostCharge / GameBalance.BoostChargeMax);
+        ShowBoost(state.BoostSeconds);
+        CallOut();
+    }
+
+    void ShowLook()
+    {
+        var current = Current;
+        foreach (var look in looks) look.Skin.SetActive(look == current);
+        current.Animator.Play(IsActive ? "play" : "idle");
+        view.SpeakerEffect.SetActive(isHeld);
+    }
+
+    /// <summary>The bar comes when the button is held, and stays until it is full again.</summary>
+    void ShowEnergy(float share)
+    {
+        if (isHeld && share <= 0) TireOut();
+        view.EnergyFill.Fill = view.EnergyFill2.Fill = share;
+        var bar = view.EnergyBarAnim;
+        if (isHeld) bar.Play("xianshi");
+        else if (share >= 1 && bar.CurrentState is "xianshi" or "xianshi_ed") bar.Play("yincang");
+        else if (bar.CurrentState == "xianshi") bar.Play("xianshi_ed");
+    }
+
+    void TireOut()
+    {
+        view.SpeedUpButton.Enabled = false; // the button springs back, whatever the finger does
+        view.SpeedUpButton.Enabled = true;
+        GameUtils.Replay(view.ExhaustedTip);
+        Release();
+    }
+
+    void ShowBoost(float seconds)
+    {
+        view.BoostBadge.SetActive(IsBoosted);
+        view.BoostCountdownText.Object.SetActive(IsBoosted);
+        view.BoostRing.Fill = seconds / GameBalance.SuperBoostFirstSeconds;
+        foreach (var button in boostButtons)
+        {
+            if (IsBoosted) UiGray.SetGray(button);
+            else UiGray.ClearGray(button);
+        }
+        GameUtils.SetTextIfChanged(view.BoostCountdownText, TimeUtil.FormatCountdown((int)MathF.Round(seconds)));
+    }
+
+    void CallOut()
+    {
+        var path = IsActive ? Current.Sound : "";
+        if (path != voicePath) voice?.Destroy();
+        voicePath = path;
+        if (path == "" || voice.IsAlive()) return;
+        voice = XSound.PlayKept(path, 1, loop: true);
+        voice?.SetIgnoreTimeScale(true);
+    }
+
+    /// <summary>A loudspeaker won at an event looks and sounds otherwise.</summary>
+    sealed record Look(SceneObject Skin, Animator Animator, string Sound);
+}

@@ -1,0 +1,13 @@
+namespace Game.Village.Hud;
+
+/// <summary>What hangs over the buildings, on one canvas.</summary>
+public sealed class QiPaoUi : Component
+{
+    public Button PromptButton = null!;
+    public Button CatchButton = null!;
+    public SceneObject DirtGauge = null!;
+    public Image DirtFill = null!;
+    public Button DredgeButton = null!;
+    public SceneObject SeaAnimObject = null!;
+    public Animator SeaAnimator = null!;
+}

@@ -1,0 +1,42 @@
+namespace Game.Village.Hud;
+
+/// <summary>
+/// The place of the HUD for those who come by sea: the buyer with his time, and otherwise the radar that looks out for giants.
+/// </summary>
+sealed class Visitors
+{
+    readonly NewMainUi view;
+
+    /// <summary>The visit whose offer has opened by itself.</summary>
+    int announcedVisit;
+
+    public Visitors(NewMainUi view)
+    {
+        this.view = view;
+        view.GiantWidgetObject.Add<XWinSuperBigUi>();
+        view.TraderButton.Clicked += XSecretTraderUi.Show;
+        view.TraderButton2.Clicked += XSecretTraderUi.Show;
+    }
+
+    public void Refresh()
+    {
+        var trader = PlayerDataRegistry.Instance.SecretTrader is { RemainingTime: > 0 } buyer ? buyer : null;
+        view.TraderWidget.SetActive(trader != null);
+        view.GiantWidgetObject.SetActive(trader == null && FlagStore.Instance.IsSet(XGameConsts.FeatureGiant));
+        if (trader != null) ShowTrader(trader);
+        else SuperBigLogic.ScheduleNext();
+    }
+
+    void ShowTrader(SecretTraderRecord trader)
+    {
+        var isDeal = trader.Accepted != 0;
+        var left = TimeUtil.FormatCountdown((int)trader.RemainingTime);
+        view.TraderOfferGroup.SetActive(!isDeal);
+        view.TraderDealGroup.SetActive(isDeal);
+        GameUtils.SetTextIfChanged(view.TraderOfferTimeText, left);
+        GameUtils.SetTextIfChanged(view.TraderDealTimeText, $"{left}\n结束收购");
+        if (isDeal || trader.Index == announcedVisit || !DialogManager.IsQuiet || XUpdate.IsPaused) return;
+        announcedVisit = trader.Index;
+        XSecretTraderUi.Show();
+    }
+}

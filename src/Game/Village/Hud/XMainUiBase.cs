@@ -1,0 +1,120 @@
+namespace Game.Village.Hud;
+
+/// <summary>
+/// What the HUDs of the village and of a giant catch have in common: money and catch, the loudspeaker, the doors to the staff,
+/// and the way in which all of it makes room for a panel and comes back.
+/// </summary>
+public abstract class XMainUiBase : Component
+{
+    const float EntranceSeconds = 0.2f;
+    const float NodScale = 1.25f, NodSeconds = 0.2f;
+
+    MainUiComp view = null!;
+    Loudspeaker loudspeaker = null!;
+    LevelTip levelTip = null!;
+    bool isShown;
+    LoadingUiHandle? blocker;
+
+    /// <summary>It is sliding in or out.</summary>
+    public bool EntranceSwitching { get; private set; }
+
+    /// <summary>Everybody hurries, because the loudspeaker is held or by a bought boost.</summary>
+    public bool IsSpeedUpActive => loudspeaker.IsActive;
+
+    public SceneObject MoneyFlySource => view.MoneyFlySource;
+    public SceneObject MoneyFlyTarget => view.MoneyFlyTarget;
+
+    /// <summary>The tutorial presses the loudspeaker, and lets it go.</summary>
+    public void SetSpeedUpHeldByGuide(bool held) => loudspeaker.SetHeldByGuide(held);
+
+    public void DestroySelf() => Object.Destroy();
+
+    /// <summary>
+    /// Slides everything out before a panel opens, and in again when it closes. Gives the seconds that this takes; 0 when it is so
+    /// already, and then the callback never runs.
+    /// </summary>
+    public float ShowMainEnter(bool show, Action? onDone = null)
+    {
+        if (show == isShown) return 0;
+        isShown = show;
+        EntranceSwitching = true;
+        blocker?.Close();
+        blocker = show ? XLoadingUiAlpha.Show(nameof(ShowMainEnter)) : null;
+        XLater.Delay(() =>
+        {
+            EntranceSwitching = false;
+            blocker?.Close();
+            onDone?.Invoke();
+        }, EntranceSeconds, isRealtime: true);
+        return EntranceSeconds;
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<MainUiComp>()!;
+        loudspeaker = new Loudspeaker(view);
+        levelTip = new LevelTip(view);
+        XGuide.Instance.Bind(GuideKeys.Boost, view.SuperSpeedUpButton, AskForBoost);
+        XGuide.Instance.Bind(GuideKeys.Handbook, view.HandbookButton, () => Open(() => XEmployeeUi.Show(onClose: ComeBack)));
+        XGuide.Instance.Bind(GuideKeys.Hire, view.HireButton, () => Open(() => XZhaoPinUi.Show(ComeBack)));
+    }
+
+    protected override void Frame()
+    {
+        if (PlayerDataRegistry.Instance.Profile is { } profile)
+        {
+            GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(profile.Money - XMainGameNew.Instance.ShownCoins));
+            GameUtils.SetTextIfChanged(view.CatchText, $"{GameUtils.FormatBigNumber(profile.Exp)}斤");
+            levelTip.Refresh(profile.Exp);
+        }
+        loudspeaker.Refresh();
+        RefreshRedPoints();
+        view.EntranceAnim.Play(isShown ? "enter" : "eixt");
+    }
+
+    /// <summary>A coin has landed.</summary>
+    public void NodAtMoney()
+    {
+        view.MoneyFlyTarget.LocalScale = new Vector3(NodScale);
+        view.MoneyFlyTarget.ScaleTo(1, NodSeconds).InRealTime();
+    }
+
+    /// <summary>The first boost is explained by a panel; later the button leads to the video at once.</summary>
+    void AskForBoost()
+    {
+        XSound.PlayUi(XGameConsts.SoundClick);
+        if (PlayerDataRegistry.Instance.BuildingsState is not { BoostSeconds: <= 0 } state) return;
+        if (state.BoostUsed == 0)
+        {
+            ShowMainEnter(false);
+            XSpeedUpUi.Show(SpeedUpOffer.Workers, ComeBack, ComeBack);
+        }
+        else AnalyticsEvents.ShowRewardedVideo(ThankForVideo, XSpeedUpUi.WorkersPlacement, AnalyticsEvents.AdSuperMode);
+    }
+
+    void ThankForVideo()
+    {
+        BuildingLogic.GrantSpeedBoost();
+        if (!XMainGameNew.Instance.ShowSecondAd()) return;
+        ShowMainEnter(false);
+        XAddedBonusUi.ShowSpeedUp(ComeBack);
+    }
+
+    protected void Open(Action show)
+    {
+        XSound.PlayUi(XGameConsts.SoundClick);
+        ShowMainEnter(false);
+        show();
+    }
+
+    /// <summary>By now another HUD may have taken the place of this one.</summary>
+    protected static void ComeBack() => XMainGameNew.Instance.SetMainEnterShown(true);
+
+    protected virtual void RefreshRedPoints()
+    {
+        view.HandbookRedDot.SetActive(XRedPoint.Instance.IsRed("rp_worker_yz") || XRedPoint.Instance.IsRed("rp_worker_ys"));
+        view.HireRedDot.SetActive(XRedPoint.Instance.IsRed("rp_zhaopin_free") || XRedPoint.Instance.IsRed("rp_zhaopin_ad"));
+    }
+
+    protected override void Destroyed() => blocker?.Close();
+}

@@ -1,0 +1,127 @@
+namespace Game.Village.Hud;
+
+/// <summary>The HUD over the village and its sea, from which everything is begun that is no building.</summary>
+public sealed class XNewMainUi : XMainUiBase
+{
+    static XNewMainUi? current;
+
+    NewMainUi view = null!;
+    Visitors visitors = null!;
+    Action? onReady;
+
+    public static XNewMainUi? Instance => current.IsAlive() ? current : null;
+
+    static XMainGameScene? Village => XMainGameScene.Instance;
+
+    /// <summary>None when there is one already.</summary>
+    public static SceneObject? Show(Action? onReady = null)
+    {
+        if (Instance != null) return null;
+        current = GameUtils.OpenPanel<XNewMainUi>(XGameConsts.UiNewMain);
+        current.onReady = onReady;
+        return current.Object;
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        view = Object.Get<NewMainUi>()!;
+        view.TaskBar.Add<XMainTaskUi>();
+        view.SeaSliderObject.Add<XMainBulaoSliderUi>();
+        visitors = new Visitors(view);
+        XGuide.Instance.Bind(GuideKeys.GoToSea, view.GoToSeaButton, () => Village?.MoveToSea());
+        XGuide.Instance.Bind(GuideKeys.GoToVillage, view.BackToPondButton, () => Village?.MoveToVillage());
+        view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
+        XGuide.Instance.Bind(GuideKeys.Messages, view.MessagesButton, () => Open(() => XMessageUi.Open(ComeBack)));
+        view.CatchButton.Clicked += AskForNetTrip;
+        view.TreasureButton.Clicked += OpenOldestFind;
+        view.SettingsButton.Clicked += OpenSettings;
+        view.ConsoleButton.Object.SetActive(XMainGameNew.Instance.GmConsoleEnabled);
+        view.ConsoleButton.Clicked += GMCmdRunner.Show;
+        view.UploadButton.Object.Add<BackupGesture>();
+        ShowMainEnter(true, PlayPendingCoins);
+        onReady?.Invoke();
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        view.TaskBar.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureTask));
+        view.HireButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureHiring));
+        view.HandbookButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureStaffHandbook));
+        if (PlayerDataRegistry.Instance.Fish is { } fish)
+        {
+            FishLogic.UnlockPits();
+            Offer(view.MessagesButton, view.MessagesCountText, XMessageUi.HasPitTrips ? fish.PendingPitIds.Count : 0);
+            Offer(view.CatchButton, view.CatchCountText, XQiPaoTipsUi.HasNetTrips ? fish.PendingFishingPointIds.Count : 0);
+            Offer(view.TreasureButton, view.TreasureCountText, fish.PendingSeaFindIds.Count);
+            LookForFinds(fish);
+        }
+        visitors.Refresh();
+        if (Village is { } village) ShowViews(village);
+        if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
+    }
+
+    void OpenSettings()
+    {
+        if (XMainGameNew.Instance.GmConsoleEnabled) GMCmdRunner.Show();
+        else Open(() => XNewSettingUi.Show(ComeBack));
+    }
+
+    static void Offer(Button button, Text countText, int count)
+    {
+        button.Object.SetActive(count > 0);
+        GameUtils.SetTextIfChanged(countText, count < 100 ? count.ToString() : "99+");
+    }
+
+    void AskForNetTrip()
+    {
+        ShowMainEnter(false);
+        XQiPaoTipsUi.AskForNetTrip(ComeBack);
+    }
+
+    /// <summary>What the sea gives back is shown at once when nothing else is going on; otherwise it waits behind its button.</summary>
+    static void LookForFinds(PlayerFishRecord fish)
+    {
+        if (!DialogManager.IsQuiet || XUpdate.IsPaused) return;
+        if (FishLogic.RollGarbageFind() is { Status: 0, Found: 1 } && XMainGameNew.Instance.IsIdleInVillage() && !XSeaLaJiUi.IsScreenOpen)
+            OpenFind(fish.PendingSeaFindIds[^1]);
+    }
+
+    static void OpenOldestFind()
+    {
+        if (PlayerDataRegistry.Instance.Fish is { PendingSeaFindIds: [var oldest, ..] }) OpenFind(oldest);
+        else FloatingTips.ShowTip(UiTexts.NoGarbage);
+    }
+
+    static void OpenFind(int findId)
+    {
+        if (FishLogic.RemovePendingFind(findId) == 0) XSeaLaJiUi.Show(XStaticMgr.Instance.GetBuLaoLaJiRow(findId)!.FishId);
+    }
+
+    /// <summary>One button leads to the other view, and is away while the camera is on its way.</summary>
+    void ShowViews(XMainGameScene village)
+    {
+        var isAtSea = XMainGameNew.Instance.ViewMode == ViewMode.Sea;
+        view.SeaSwitchGroup.SetActive(!village.MovingCamera);
+        view.BackToPondButton.Object.SetActive(isAtSea);
+        view.GoToSeaButton.Object.SetActive(!isAtSea);
+        view.SeaUnlockHint.SetActive(village.UnlockReady);
+    }
+
+    /// <summary>What the player cannot see of the storage pool while he is at sea. Mud matters more than a full pool.</summary>
+    void ShowPool(BuildingsRecord state)
+    {
+        var isBuilding = Village?.IsBuildingUpgrading(RabbitEventConsts.StoragePoolId) ?? false;
+        var isDirty = state.DirtLeft > 0 && !isBuilding;
+        view.DirtMarker.SetActive(isDirty);
+        view.DirtFill.Fill = state.DirtTotal > 0 ? (float)state.DirtLeft / state.DirtTotal : 0;
+        view.StorageFullMarker.SetActive(!isDirty && !isBuilding && BuildingLogic.IsStorageFull);
+    }
+
+    /// <summary>What a trip has earned.</summary>
+    void PlayPendingCoins()
+    {
+        if (!EntranceSwitching && XMainGameNew.Instance.TakePendingCoins() > 0) XMainGameNew.Instance.PlayCoinFly();
+    }
+}

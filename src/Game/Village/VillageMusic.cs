@@ -1,0 +1,52 @@
+namespace Game.Village;
+
+/// <summary>One music for the village, one for the sea and one for a giant; and the buoys that one hears from the beach.</summary>
+sealed class VillageMusic
+{
+    const float BuoyVolume = 0.583f;
+
+    enum Mode { Village, Sea, Giant }
+
+    static readonly string[] paths = [XGameConsts.MusicMain, XGameConsts.MusicMainSea, XGameConsts.MusicMainSuperBig];
+
+    readonly AudioClip?[] clips = new AudioClip?[paths.Length];
+    readonly XSound?[] buoys = new XSound?[XGameConsts.SoundSeaMarkers.Length];
+    Mode? playing;
+
+    static Mode Wanted => XMainGameNew.Instance switch
+    {
+        var game when game.IsGiantActive() => Mode.Giant,
+        { ViewMode: ViewMode.Sea } => Mode.Sea,
+        _ => Mode.Village,
+    };
+
+    public void Load()
+    {
+        for (var i = 0; i < paths.Length; i++)
+        {
+            var place = i;
+            XAudioLoader.LoadRes(paths[i], clip => clips[place] = clip);
+        }
+    }
+
+    /// <summary>Changes the music when its clip is there.</summary>
+    public void Refresh()
+    {
+        var wanted = Wanted;
+        if (wanted == playing || !XMainGameNew.Instance.MusicOn || clips[(int)wanted] is not { } clip) return;
+        playing = wanted;
+        XMusic.Play(clip, 1, loop: true);
+        XMusic.SetIgnoreTimeScale(true);
+        for (var i = 0; i < buoys.Length; i++) SetBuoy(i, wanted == Mode.Village ? BuoyVolume : 0);
+    }
+
+    void SetBuoy(int index, float volume)
+    {
+        if (buoys[index] is { } buoy) buoy.Volume = volume;
+        else if (volume > 0)
+        {
+            buoys[index] = XSound.PlayKept(XGameConsts.SoundSeaMarkers[index], volume, loop: true);
+            buoys[index]?.SetIgnoreTimeScale(true);
+        }
+    }
+}

@@ -1,0 +1,119 @@
+namespace Game.Village;
+
+/// <summary>
+/// A building of the village. It looks like its stage; a tap builds it when enough was caught for it, and later opens its panel.
+/// </summary>
+public class XMainGameBuilding : SceneActorBase
+{
+    LoadingUiHandle? blocker;
+    (int Stage, string Face) shown;
+
+    public MainGameBuilding View { get; private set; } = null!;
+    public BuildingRecord Record { get; private set; } = null!;
+
+    /// <summary>It is being built right now.</summary>
+    public bool Upgrading { get; private set; }
+
+    /// <summary>A word for what is going on there.</summary>
+    public virtual string StateName => "";
+
+    protected SceneObject? Model { get; private set; }
+    protected bool IsLocked => Record.StateFlag != 0;
+
+    string Id => View.BuildingId;
+    static XMainGameScene Village => XMainGameScene.Instance!;
+
+    (string Model, string GuideKey) Names => NamesOf(Id);
+
+    /// <summary>The name under which the tutorial's script knows a building; "" for one that it never points at.</summary>
+    public static string GuideKeyOf(string buildingId) => NamesOf(buildingId).GuideKey;
+
+    static (string Model, string GuideKey) NamesOf(string buildingId) => buildingId switch
+    {
+        RabbitEventConsts.FishPondId => (XGameConsts.BuildingFishPondModel, GuideKeys.Pond),
+        RabbitEventConsts.StoragePoolId => (XGameConsts.BuildingStorageModel, GuideKeys.Pool),
+        RabbitEventConsts.TransportTeamId => (XGameConsts.BuildingTransportModel, GuideKeys.Team),
+        RabbitEventConsts.FishMarketId => (XGameConsts.BuildingMarketModel, ""),
+        RabbitEventConsts.BroadcastId => (XGameConsts.BuildingBroadcastModel, GuideKeys.Broadcast),
+        RabbitEventConsts.AquariumId => (XGameConsts.BuildingAquariumModel, GuideKeys.Aquarium),
+        _ => ("", ""),
+    };
+
+    /// <summary>Stage 0 is a locked building. The aquarium wears what was won for it.</summary>
+    (int Stage, string Face) Wanted => IsLocked ? (0, XGameConsts.FaceOriginal)
+        : (Record.Level, Id == RabbitEventConsts.AquariumId && PlayerDataRegistry.Instance.ZhiShu2023 is { SkinWon: > 0 }
+            ? XGameConsts.FaceZhiShu2023
+            : XGameConsts.FaceOriginal);
+
+    protected override void Created()
+    {
+        View = Object.Get<MainGameBuilding>()!;
+        Record = PlayerDataRegistry.Instance.GetBuilding(Id)!;
+        View.TapArea.ClickHandler = _ => OnTap();
+        if (Names.GuideKey != "") XGuide.Instance.RegisterTarget(Names.GuideKey, View.ModelRoot);
+        Refresh();
+    }
+
+    protected override void Frame()
+    {
+        if (!Upgrading && shown != Wanted) Refresh();
+    }
+
+    protected override void Destroyed() => blocker?.Close();
+
+    /// <summary>Puts up the model that the building has to have now.</summary>
+    public virtual void Refresh()
+    {
+        shown = Wanted;
+        Model?.Destroy();
+        Model = GameUtils.Instantiate(ModelPath, View.ModelRoot);
+    }
+
+    string ModelPath => shown switch
+    {
+        { Face: not XGameConsts.FaceOriginal } => $"{Names.Model}_{shown.Face}",
+        { Stage: 0 } => Names.Model + "_lv0",
+        _ => XStaticMgr.Instance.GetBuildingStageRow(Id, shown.Stage)?.Model ?? "",
+    };
+
+    // ---- taps ----
+
+    /// <summary>The tutorial hears of every tap, also of one that comes too early. While it runs, only it has buildings built.</summary>
+    void OnTap()
+    {
+        var row = XStaticMgr.Instance.GetBuildingRow(Id)!;
+        var canBeBuilt = IsLocked && BuildingLogic.CanUnlock(row);
+        if (!XGuide.Instance.TryClick(Names.GuideKey, strict: canBeBuilt) || Upgrading) return;
+        if (!IsLocked) BuildingPanel.Open(Id);
+        else if (canBeBuilt) UpgradeBuilding(isUnlock: true);
+        else XNewTipsUi.ShowTip(Id == RabbitEventConsts.AquariumId ? UiTexts.AquariumWaitsForRareFish
+            : GameUtils.Fill(UiTexts.CatchMoreToUnlock, GameUtils.FormatBigNumber(row.UnlockExp - PlayerDataRegistry.Instance.Profile!.Exp)));
+    }
+
+    // ---- building ----
+
+    /// <summary>A hammer at work behind dust, and then the new building, which opens when it was locked before.</summary>
+    public void UpgradeBuilding(bool isUnlock)
+    {
+        Upgrading = true;
+        blocker = XLoadingUiAlpha.Show("XMainGameBuilding.UpgradeBuilding");
+        var isBig = Id == RabbitEventConsts.FishPondId;
+        Play(XGameConsts.SoundBuilding, isBig ? XGameConsts.EffBigHammer : XGameConsts.EffHammer, () =>
+        {
+            if (isUnlock) BuildingLogic.UnlockBuilding(Id);
+            Refresh();
+            Village.RespawnBuildingWorkers(Id);
+            Play(XGameConsts.SoundBuildDone, isBig ? XGameConsts.EffBigBuilt : XGameConsts.EffBuilt, () =>
+            {
+                blocker.Close();
+                Upgrading = false;
+            });
+        });
+    }
+
+    void Play(string sound, string effect, Action then)
+    {
+        XSound.PlayUi(sound);
+        if (GameUtils.SpawnEffect(effect, onDone: then) is { } shown) shown.Position = View.ModelRoot.Position;
+    }
+}

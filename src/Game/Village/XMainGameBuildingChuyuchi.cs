@@ -1,0 +1,64 @@
+namespace Game.Village;
+
+/// <summary>
+/// The storage pool. It fills with fish before everybody's eyes, and turns muddy now and then. As long as it is locked there are
+/// only buckets.
+/// </summary>
+public sealed class XMainGameBuildingChuyuchi : XMainGameBuilding
+{
+    const float FishScale = 2;
+
+    XRongLingUi capacityBar = null!;
+    SceneObject? fishPlaces, splash;
+    FishHeap? fish;
+
+    public override string StateName => State.DirtLeft > 0 ? FillState + XGameConsts.PoolStateDirt : FillState;
+
+    static BuildingsRecord State => PlayerDataRegistry.Instance.BuildingsState!;
+    float Capacity => Record.GetAttribute(XGameConsts.AttrStorageCapacity);
+
+    /// <summary>A pool without room is empty.</summary>
+    string FillState => (Capacity > 0 ? State.StoredFish / Capacity : 0) switch
+    {
+        <= 0 => XGameConsts.PoolStateEmpty,
+        < 0.5f => XGameConsts.PoolStateLittle,
+        < 1 => XGameConsts.PoolStateHalf,
+        _ => XGameConsts.PoolStateFull,
+    };
+
+    protected override void Created()
+    {
+        capacityBar = GameUtils.OpenPanel<XRongLingUi>(XGameConsts.UiRongLiang);
+        base.Created();
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        BuildingLogic.TickDirtTimer(Time.Delta);
+        ShowContent();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        fishPlaces?.Destroy();
+        splash?.Destroy();
+        fishPlaces = GameUtils.Instantiate(IsLocked ? XGameConsts.StoragePointsBucketModel : XGameConsts.StoragePointsModel);
+        fish = fishPlaces?.Get<HangPoints>() is { } places ? new FishHeap(places.Points[0], FishScale) : null;
+        splash = GameUtils.Instantiate(IsLocked ? XGameConsts.EffSplashBucket : XGameConsts.EffSplashPool, View.ModelRoot);
+        ShowContent();
+    }
+
+    void ShowContent()
+    {
+        var stored = FillState == XGameConsts.PoolStateEmpty ? 0 : State.StoredFish;
+        fish?.Show(stored, (int)Capacity);
+        splash?.SetActive(stored > 0);
+        capacityBar.Object.SetActive(!IsLocked);
+        if (!IsLocked) capacityBar.SetValue(1, State.StoredFish, Capacity, View.Point0);
+        if (Model?.Get<MainGameBuildingStateComp>() is not { } looks) return;
+        looks.StateObjects[0].SetActive(State.DirtLeft == 0);
+        looks.StateObjects[1].SetActive(State.DirtLeft > 0);
+    }
+}

@@ -1,0 +1,184 @@
+namespace Game.Village;
+
+// A giant rises before the boats, is fed, spits out treasure chests, and sinks.
+public sealed partial class XMainGameScene
+{
+    const float SinkSeconds = 3.2f, HitSeconds = 3;
+
+    /// <summary>Chests by the ids of what is in them.</summary>
+    readonly Dictionary<int, SceneObject> giantDrops = [];
+    Animator? giantAnimator;
+    LoadingUiHandle? giantBlocker;
+    bool isSpitting;
+
+    public GiantCatchPhase GiantPhase { get; private set; }
+    public SuperBigComp? GiantView { get; private set; }
+
+    /// <summary>What the giant's panel follows.</summary>
+    public SceneObject? GetGiantAnchor() => GiantView?.Points[0];
+
+    /// <summary>The giant's mouth.</summary>
+    public SceneObject? GetGiantSecondAnchor() => GiantView?.Points[1];
+
+    public SceneObject GetGiantGatherPoint(int slot) => PlaceOf(slot, View.GiantPoints.GatherPoints);
+
+    /// <summary>Boats nearer to the village than this make room for it.</summary>
+    public float GetGiantLimitZ() => View.GiantPoints.LimitPoint.Position.Z;
+
+    static SceneObject PlaceOf(int slot, SceneObject places) => places.Children[slot < places.Children.Count ? slot : 0];
+
+    /// <summary>Goes to see the giant that was just woken, or finds the one that was there when the game ended.</summary>
+    public void StartGiantCatch(bool resume)
+    {
+        if (!Game.IsGiantActive()) return;
+        if (!resume)
+        {
+            GiantPhase = GiantCatchPhase.Approach;
+            if (Game.ViewMode == ViewMode.Sea) StartRoutine(RaiseGiant());
+            else MoveToSea(() => StartRoutine(RaiseGiant()));
+        }
+        else if (Game.IsGiantDone()) FinishGiant();
+        else
+        {
+            Game.SwitchGiantHud(true);
+            ShowGiant("idle");
+            GiantPhase = GiantCatchPhase.Present;
+            foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(1);
+        }
+    }
+
+    /// <summary>Water splashes for a moment where the giant is fed.</summary>
+    public void ShowGiantHit()
+    {
+        if (GiantView?.Effects[3] is not { IsActiveSelf: false } splash) return;
+        splash.SetActive(true);
+        XLater.Delay(() => splash.SetActive(false), HitSeconds);
+    }
+
+    void ShowGiant(string state)
+    {
+        var giant = GameUtils.Instantiate(SuperBigLogic.CurrentSpecies!.Model, View.GiantPoints.GiantParent)!;
+        GiantView = giant.Get<SuperBigComp>()!;
+        giantAnimator = giant.GetInChildren<Animator>()!;
+        giantAnimator.Play(state);
+        GiantView.Effects[0].SetActive(true);
+    }
+
+    IEnumerator<Wait?> RaiseGiant()
+    {
+        GiantPhase = GiantCatchPhase.Enter;
+        Game.SetMainEnterShown(false);
+        ShowGiant("enter");
+        XSound.Play(XGameConsts.SoundSuperBigEnter);
+        foreach (var worker in PondWorkers.Values) worker.Ai.ParkForGiant();
+        var seconds = giantAnimator!.CurrentLength;
+        yield return Wait.Seconds(seconds * 0.8f);
+        GiantView!.Effects[1].SetActive(true);
+        yield return Wait.Seconds(seconds * 0.2f);
+        GiantPhase = GiantCatchPhase.Present;
+        giantAnimator.CrossFade("idle", 0.2f);
+        foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(0);
+        Game.SwitchGiantHud(true);
+        if (Player.GiantCatch!.Stage == 1) XNewHandTalkUi.Show(XGameConsts.VillageHeadPicture, "村支书", UiTexts.SeaBeastLines);
+    }
+
+    void StepGiant()
+    {
+        if (GiantPhase != GiantCatchPhase.Present) return;
+        if (Game.IsGiantReady()) RestFishers();
+        if (isSpitting) return;
+        foreach (var reward in Player.GiantCatch!.PendingRewards)
+            if (!giantDrops.ContainsKey(reward))
+            {
+                StartRoutine(SpitChest(reward));
+                return;
+            }
+        if (Game.IsGiantDone() && DialogManager.IsQuiet) StartRoutine(SinkGiant());
+    }
+
+    void RestFishers()
+    {
+        foreach (var worker in PondWorkers.Values)
+            if (worker.State != FisherActionState.Idle) worker.ResetPose();
+    }
+
+    IEnumerator<Wait?> SpitChest(int reward)
+    {
+        isSpitting = true;
+        if (!Game.IsGiantReady()) yield return Wait.Seconds(1.2f);
+        giantAnimator!.CrossFade("pentu", 0.25f);
+        XSound.Play(XGameConsts.SoundSuperBigTu);
+        var seconds = giantAnimator.CurrentLength;
+        yield return Wait.Seconds(seconds / 2);
+        DropChest(reward);
+        yield return Wait.Seconds(seconds / 2 + 0.25f);
+        giantAnimator.CrossFade(Game.IsGiantReady() ? "pentuting" : "idle", 0.25f);
+        isSpitting = false;
+    }
+
+    void DropChest(int reward)
+    {
+        var mouth = GetGiantSecondAnchor()!;
+        var chest = GameUtils.Instantiate(XGameConsts.TreasureChestModel)!;
+        chest.Position = mouth.Position;
+        chest.Rotation = Angles.Yaw(mouth.Euler.Y);
+        chest.GetInChildren<XIPoint>()!.ClickHandler = _ => OpenChests();
+        var badge = GameUtils.Instantiate(XGameConsts.UiRedPoint3d, chest)!; // a boat may come to lie over the chest
+        badge.LocalPosition = new Vector3(0, 0.95f, 0);
+        giantDrops[reward] = chest;
+        chest.MoveTo(FreeWater(), 0.3f);
+    }
+
+    /// <summary>A place in the middle lane far from all boats, other chests and the mouth it comes from, and not behind the loudspeaker.</summary>
+    Vector3 FreeWater()
+    {
+        const int Tries = 10;
+        return Enumerable.Range(0, Tries).Select(_ => new Vector3(
+            View.SeaCameraBase.X + GameUtils.RandomBetween(-0.5f, 0.5f), 0,
+            GameUtils.RandomBetween(GetGiantLimitZ(), CurrentSeaData.BackPoint.Position.Z + 1))).MaxBy(RoomAround);
+    }
+
+    float RoomAround(Vector3 place) =>
+        PondWorkers.Values.Select(boat => boat.Object).Concat(giantDrops.Values).Min(each => Vector3.Distance(each.Position, place));
+
+    /// <summary>A single treasure tells its story; several are settled together.</summary>
+    void OpenChests()
+    {
+        var treasures = giantDrops.Keys.ToArray();
+        foreach (var (treasure, chest) in giantDrops)
+        {
+            SuperBigLogic.ClaimReward(treasure);
+            chest.Destroy();
+        }
+        giantDrops.Clear();
+        if (treasures is [var only]) XSeaLaJiUi.Show(only);
+        else XLaJiJieSuanUi.Show(treasures);
+    }
+
+    IEnumerator<Wait?> SinkGiant()
+    {
+        GiantPhase = GiantCatchPhase.Exit;
+        giantBlocker = XLoadingUiAlpha.Show("XMainGameScene.SuperBigExit");
+        XMainSuperBigUi.Instance?.Exiting = true;
+        RestFishers();
+        GiantView!.Effects[0].SetActive(false);
+        GiantView.Effects[1].SetActive(false);
+        GiantView.Effects[2].SetActive(true);
+        giantAnimator!.CrossFade("exit", 0.2f);
+        XSound.Play(XGameConsts.SoundSuperBigExit);
+        yield return Wait.Seconds(SinkSeconds);
+        giantBlocker.Close();
+        FinishGiant();
+        GiantView.Object.Destroy();
+        (GiantView, giantAnimator) = (null, null);
+        foreach (var worker in PondWorkers.Values) worker.Ai.ContinueLoop();
+        Game.SwitchGiantHud(false);
+        GiantPhase = GiantCatchPhase.None;
+    }
+
+    static void FinishGiant()
+    {
+        AnalyticsEvents.LogSuperBig("end", Player.GiantCatch!.Stage);
+        SuperBigLogic.FinishEvent();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game.Village;
+
+/// <summary>Shows what a boat has caught: a label that rises over it. It stays where the boat was, and keeps its pace whatever the speed of the game.</summary>
+public sealed class XSeaBuLaoUi : Component
+{
+    const float HeightOverBoat = 160, Rise = 41.25f, LastRise = 13.75f;
+    const float FadeInSeconds = 0.1f, RiseSeconds = 0.3f, PauseSeconds = 0.015f, FadeOutSeconds = 0.2f;
+
+    /// <param name="onClosed">runs at once when nobody can see the boat</param>
+    public static void Show(long weight, int fishId, SceneObject boat, Action? onClosed)
+    {
+        var place = GameUtils.WorldToCanvasPosition(boat.Position);
+        if (MathF.Abs(place.X) > Screen.Width / 2 || MathF.Abs(place.Y) > Screen.Height / 2)
+        {
+            onClosed?.Invoke();
+            return;
+        }
+        var panel = GameUtils.OpenPanel<XSeaBuLaoUi>(XGameConsts.UiSeaBuLao);
+        var view = panel.Object.Get<SeaBuLaoUi>()!;
+        view.WeightText.Value = GameUtils.FormatBigNumber(weight) + "斤";
+        view.FishIcon.Sprite = XStaticMgr.Instance.GetFishRow(fishId) is { } fish ? Resources.Load<Sprite>(fish.SmallIcon) : null;
+        view.Root.LocalPosition = new Vector3(place.X, place.Y + HeightOverBoat, 0);
+        panel.StartRoutine(Play(view, onClosed));
+    }
+
+    static IEnumerator<Wait?> Play(SeaBuLaoUi view, Action? onClosed)
+    {
+        Fade(view, 0, 1, FadeInSeconds);
+        yield return Wait.For(MoveUp(view, Rise, RiseSeconds));
+        yield return Wait.RealSeconds(PauseSeconds);
+        Fade(view, 1, 0, FadeOutSeconds);
+        yield return Wait.For(MoveUp(view, LastRise, FadeOutSeconds));
+        view.Object.Destroy();
+        onClosed?.Invoke();
+    }
+
+    static Tween MoveUp(SeaBuLaoUi view, float way, float seconds) =>
+        view.Root.MoveLocalTo(view.Root.LocalPosition + new Vector3(0, way, 0), seconds).With(Ease.Linear).InRealTime();
+
+    static void Fade(SeaBuLaoUi view, float from, float to, float seconds)
+    {
+        view.Group.Alpha = from;
+        view.Group.FadeTo(to, seconds).With(Ease.Linear).InRealTime();
+    }
+}

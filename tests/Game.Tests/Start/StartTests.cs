@@ -1,0 +1,92 @@
+namespace Game.Tests.Start;
+
+/// <summary>From the first scene to the village, with whatever save there is.</summary>
+public sealed class StartTests : SaveTest
+{
+    public StartTests() => Scenes.Register(XGameConsts.VillageScene, () => new SceneObject("village"));
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Content.GameContent.Register();
+    }
+
+    static void StartGame(bool guideOn = true)
+    {
+        Scenes.Register("start", () => new SceneObject("XMain").Add<XMain>().GuideOn = guideOn);
+        Scenes.Load("start");
+        Frames();
+    }
+
+    static void Answer(bool yes)
+    {
+        var question = Stage.Find<TipTempUi>()!;
+        Assert.NotEqual("", question.MessageText.Value);
+        (yes ? question.YesButton : question.NoButton).Click();
+        Frames();
+    }
+
+    void DamageSave()
+    {
+        StartGame();
+        Seconds(2);
+        Player.Profile!.Money = 70;
+        Stage.Quit();
+        Restart();
+        foreach (var slot in new SaveSlotBase[] { Store.PrefsSlot, Store.FileSlot })
+        {
+            slot.WriteValue(XGameConsts.KeyPlayer, "no number,at all,,");
+            Preferences.Save();
+        }
+        Restart();
+    }
+
+    [Fact]
+    public void TheBarFillsInASecond_ThenTheVillageIsThere()
+    {
+        StartGame();
+        var bar = Stage.Find<NewLoadingUi>()!.Fill;
+        Seconds(0.5);
+        Assert.Equal(0.5f, bar.Fill, 0.05f);
+        Assert.Equal("start", Scenes.Current);
+        Seconds(0.6);
+        Assert.Equal(XGameConsts.VillageScene, XMainGameNew.Instance.CurrentScene);
+        Seconds(2);
+        Assert.Null(Stage.Find<NewLoadingUi>());
+        Assert.True(XMainGameNew.Instance.IsIdleInVillage());
+        Assert.Equal(1, RabbitEventConsts.GuideEnabled);
+    }
+
+    [Fact]
+    public void WhatThePlayerHasIsThereAgain_HoweverTheGameEnded()
+    {
+        Action[] ends = [Stage.Quit, () => Stage.SetFocus(false), () => Stage.SetPaused(true)];
+        for (var i = 0; i < ends.Length; i++)
+        {
+            StartGame(guideOn: false);
+            Seconds(2);
+            Assert.Equal(i, Player.Profile!.Money);
+            Assert.Equal(0, RabbitEventConsts.GuideEnabled);
+            Player.Profile.Money++;
+            ends[i]();
+            Restart();
+        }
+    }
+
+    [Fact]
+    public void ADamagedSaveIsNotTouchedWithoutConsent()
+    {
+        DamageSave();
+        StartGame();
+        Answer(yes: false);
+        Assert.True(Stage.IsQuitting);
+        Assert.False(Directory.Exists(Path.Combine(DataFolder.Path, "save_old")));
+        Restart();
+        StartGame();
+        Answer(yes: true);
+        Seconds(2);
+        Assert.Equal(0, Player.Profile!.Money);
+        Assert.True(Directory.Exists(Path.Combine(DataFolder.Path, "save_old")));
+        Assert.Equal(XGameConsts.VillageScene, Scenes.Current);
+    }
+}

@@ -1,2 +1,0 @@
-global using Game.Data;
-global using Game.Data.Rows;
