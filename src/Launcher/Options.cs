@@ -25,7 +25,7 @@ sealed class Options
         new("--window", "WxH", "size of the window, for example 540x960", (options, value) => options.WindowSize = Size(value)),
         new("--frames", "N", "end after N frames", (options, value) => options.Frames = Count(value)),
         new("--shot", "FILE", "save a picture of the last frame", (options, value) => options.Shot = value),
-        new("--show", "PATH", "open one template or scene alone", (options, value) => options.Show = value),
+        new("--show", "PATH", "open one template or scene alone; in those of the old quarter the game begins", (options, value) => options.Show = value),
         new("--sheet", "DIR", "save a picture of every template and scene, then end", (options, value) => options.Sheet = Folder(value)),
         new("--clock", "TIME", "local time at the start, for example \"2023-03-01 12:00\"", (options, value) => options.Clock = Moment(value)),
         new("--speed", "X", "let the game run X times as fast", (options, value) => options.Speed = Factor(value)),

@@ -24,7 +24,7 @@ sealed class Session(Options options)
 
     void Play(GameWindow window)
     {
-        if (options.Show != null) Showcase.Open(options.Show);
+        if (options.Show is { } path && !XGameConsts.OlderScenes.Contains(path)) Showcase.Open(path);
         else StartScene.Open(options);
         for (var frame = 0; window.IsOpen && frame != options.Frames; frame++) Frame(window);
         if (options.Shot != null) window.SavePicture(options.Shot);

@@ -21,6 +21,7 @@ static class StartScene
         main.GuideOn = options.HasTutorial;
         main.GmConsoleEnabled = options.HasConsole;
         main.FpsLabelOn = options.HasFrameRate;
+        if (options.Show != null) main.FirstScene = options.Show;
     }
 
     static void SayThatItRuns() => XTipTempUi.Show("游戏已在运行", _ => Stage.Quit());

@@ -10,6 +10,7 @@ public sealed class MainUi : Component
     public Button ShangYuButton = null!;
     public Button PoolCleanButton = null!;
     public Button ShovelDirtButton = null!;
+    public Button VillageButton = null!;
     public Button SettingsButton = null!;
 
     // For which age the game is made. The words come from the publisher.

@@ -19,6 +19,9 @@ public sealed class XMain : Component
     public bool GmConsoleEnabled { get; set; }
     public bool FpsLabelOn { get; set; }
 
+    /// <summary>Where the player begins.</summary>
+    public string FirstScene { get; set; } = XGameConsts.VillageScene;
+
     /// <summary>Forget the saved game.</summary>
     public bool ClearSaveOnStart { get; set; }
     public int StartResolutionLevel { get; set; }
@@ -109,12 +112,22 @@ public sealed class XMain : Component
         XMainGameNew.Instance.GmConsoleEnabled = GmConsoleEnabled;
         if (FpsLabelOn) FPSCounter.Show();
         ServerServices.FetchEventSchedule();
-        loadingScreen.Close(EnterVillage);
+        loadingScreen.Close(Enter);
     }
 
-    void EnterVillage() => XMainGameNew.Instance.BackToVillage(() =>
+    void Enter()
+    {
+        switch (FirstScene)
+        {
+            case XGameConsts.VillageScene: XMainGameNew.Instance.BackToVillage(Arrive); break;
+            case XGameConsts.OldMainScene: XMainGame.BackToMain(Arrive); break;
+            default: XMainGameNew.Instance.LoadGame(FirstScene, Arrive); break;
+        }
+    }
+
+    void Arrive()
     {
         AnalyticsEvents.LogInit(1, "主场景加载完成", 0, "", XMainGameNew.NetworkTypeName());
         loadingScreen.Remove();
-    });
+    }
 }

@@ -116,4 +116,17 @@ public sealed class NetTripTests : NewGameTest
         for (var i = 0; i < 10; i++) fight.Step(1 / 60f, isPressed: true);
         Assert.True(fight.IsOver);
     }
+
+    [Theory]
+    [InlineData(0f, 300)]
+    [InlineData(0.5f, 600)]
+    [InlineData(1f, 11)]
+    public void TheOlderFloatIsHeldInTheZone(float holdBelow, int mostFrames)
+    {
+        var fight = new HeldFight(mostRise: 0.02f, mostFall: 0.02f, wildAtFirst: 1, isCalm: true);
+        var frames = 0;
+        for (; !fight.IsOver; frames++) fight.Step(1 / 60f, isPressed: fight.Height < holdBelow);
+        Assert.Equal(holdBelow == 0.5f, fight.IsWon);
+        Assert.InRange(frames, 1, mostFrames + 1);
+    }
 }

@@ -1,0 +1,40 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>
+/// The fight with fish that were caught: a float on a bar sinks, and the player lets it rise. It must not touch an end of its bar,
+/// and must be in the good zone when the time is up.
+/// </summary>
+public abstract class SliderFight(float duration, float zoneLow, float zoneHigh, bool canLose)
+{
+    float elapsed;
+
+    /// <summary>Of the float, 0 to 1. It begins high, so that there is time to see what to do.</summary>
+    public float Height { get; private set; } = 0.9f;
+    public bool IsOver { get; private set; }
+    public bool IsWon { get; private set; }
+
+    public bool IsInZone => zoneLow <= Height && Height <= zoneHigh;
+    public bool IsTooHigh => Height > zoneHigh;
+
+    /// <summary>Share of the time that is over.</summary>
+    public float Progress => Math.Min(1, elapsed / duration);
+    public int SecondsLeft => (int)MathF.Ceiling(duration - elapsed);
+
+    /// <summary>One frame.</summary>
+    public void Step(float seconds, bool isPressed)
+    {
+        elapsed += seconds;
+        if (elapsed >= duration)
+        {
+            End(won: IsInZone || !canLose);
+            return;
+        }
+        Height = Math.Clamp(Height + Move(seconds * Time.FramesPerSecond, isPressed), 0, 1);
+        if (Height is 0 or 1 && canLose) End(won: false);
+    }
+
+    /// <summary>How far the float rises. The rules count in frames, and a slow screen makes it no easier.</summary>
+    protected abstract float Move(float frames, bool isPressed);
+
+    void End(bool won) => (IsOver, IsWon) = (true, won);
+}
