@@ -13,6 +13,8 @@ public static class TimeUtil
     static readonly TextMemory<int> countdowns = new(seconds =>
         (seconds >= 3600 ? GameUtils.PadNumber(seconds / 3600, 2) + ":" : "") + MinutesAndSeconds(seconds));
 
+    static readonly TextMemory<int> dates = new(stamp => Start.AddSeconds(stamp).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture));
+
     public static DateTime Now => WallClock.Now;
 
     public static int NowSeconds => ToStamp(Now);
@@ -39,7 +41,7 @@ public static class TimeUtil
     }
 
     /// <summary>The stamp's local date: 2023.02.14.</summary>
-    public static string FormatDate(int stamp) => Start.AddSeconds(stamp).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+    public static string FormatDate(int stamp) => dates[stamp];
 
     static string MinutesAndSeconds(int seconds) =>
         GameUtils.PadNumber(seconds % 3600 / 60, 2) + ":" + GameUtils.PadNumber(seconds % 60, 2);

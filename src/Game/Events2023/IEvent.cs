@@ -16,6 +16,9 @@ public interface IEvent<TRecord> where TRecord : EventRecord
     /// <summary>Open from the first moment on, closed from the second on.</summary>
     static abstract (int Start, int End) Window { get; }
 
+    /// <summary>The first and the last day, as the player reads them.</summary>
+    static abstract (int First, int Last) Days { get; }
+
     /// <summary>How likely each piece or prize is.</summary>
     static abstract int[] Weights { get; }
 

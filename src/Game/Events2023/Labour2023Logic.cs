@@ -16,6 +16,7 @@ public sealed class Labour2023Logic : LotteryLogic<Labour2023Logic>, IEvent<Lott
     }
 
     public static (int Start, int End) Window => PlayerDataRegistry.Instance.Labour2023 is { } record ? (record.StartTime, record.CloseTime) : default;
+    public static (int First, int Last) Days => PlayerDataRegistry.Instance.Labour2023 is { } record ? (record.StartTime, record.EndTime) : default;
     public static int[] Weights => GameBalance.LabourPrizeWeights;
     public static RewardRow? GetRewardRow(int id) => XStaticMgr.Instance.GetLabour2023Row(id);
     public static long MoneyOf(RewardRow reward, long exp) => GameBalance.MoneyRewardTimes(exp, long.Parse(reward.RewardValue));

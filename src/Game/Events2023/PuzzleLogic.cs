@@ -8,6 +8,13 @@ public abstract class PuzzleLogic<TEvent> : EventLogic<TEvent, PuzzleRecord> whe
 {
     const int Rows = 5, Columns = 4;
 
+    /// <summary>Once a frame: a new day begins, and full lines offer their reward.</summary>
+    public static void Refresh()
+    {
+        ResetDaily();
+        UnlockLineAwards();
+    }
+
     public static int ResetDaily()
     {
         if (TEvent.Record is not { } record) return -1;
@@ -40,7 +47,9 @@ public abstract class PuzzleLogic<TEvent> : EventLogic<TEvent, PuzzleRecord> whe
     /// <summary>Finished rows (0 to 4) and columns (5 to 8) offer their reward.</summary>
     public static int UnlockLineAwards()
     {
-        if (TEvent.Record == null) return -1;
+        if (TEvent.Record is not { } record) return -1;
+        if (record.CheckedPieces == record.LitPieces.Count) return 0;
+        record.CheckedPieces = record.LitPieces.Count;
         for (var award = 0; award < Rows + Columns; award++)
             if (AllPiecesLit(PiecesOf(award))) AddAward(award);
         return 0;
@@ -51,7 +60,7 @@ public abstract class PuzzleLogic<TEvent> : EventLogic<TEvent, PuzzleRecord> whe
     public static AwardResult ClaimAward(int award)
     {
         if (PlayerDataRegistry.Instance.Profile is not { } profile || TEvent.Record is not { } record) return AwardResult.Refused;
-        if (!record.LineAwards.ContainsKey(award) || TEvent.GetRewardRow(award + 1) is not { } reward) return AwardResult.Refused;
+        if (record.LineAwards.GetValueOrDefault(award, 1) != 0 || TEvent.GetRewardRow(award + 1) is not { } reward) return AwardResult.Refused;
         if (Grant(reward, profile.Exp)) record.SkinOwned = 1;
         record.LineAwards[award] = 1;
         record.Save();

@@ -16,6 +16,7 @@ public sealed class TaChun2023Logic : PuzzleLogic<TaChun2023Logic>, IEvent<Puzzl
     }
 
     public static (int Start, int End) Window => PlayerDataRegistry.Instance.TaChun2023 is { } record ? (record.BeginTime, record.DisappearTime) : default;
+    public static (int First, int Last) Days => PlayerDataRegistry.Instance.TaChun2023 is { } record ? (record.BeginTime, record.EndTime) : default;
     public static int[] Weights => GameBalance.TaChunPieceWeights;
     public static RewardRow? GetRewardRow(int id) => XStaticMgr.Instance.GetTaChun2023Row(id);
     public static long MoneyOf(RewardRow reward, long exp) => GameBalance.EggMoneyReward(exp);

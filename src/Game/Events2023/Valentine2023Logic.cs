@@ -16,6 +16,7 @@ public sealed class Valentine2023Logic : PuzzleLogic<Valentine2023Logic>, IEvent
     }
 
     public static (int Start, int End) Window => (GameBalance.ValentineStart, GameBalance.ValentineEnd);
+    public static (int First, int Last) Days => Window;
     public static int[] Weights => GameBalance.ValentinePieceWeights;
     public static RewardRow? GetRewardRow(int id) => XStaticMgr.Instance.GetValentine2023Row(id);
     public static long MoneyOf(RewardRow reward, long exp) => GameBalance.EggMoneyReward(exp);

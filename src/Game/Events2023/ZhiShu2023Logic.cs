@@ -16,6 +16,7 @@ public sealed class ZhiShu2023Logic : LotteryLogic<ZhiShu2023Logic>, IEvent<Lott
     }
 
     public static (int Start, int End) Window => (GameBalance.ZhiShuStart, GameBalance.ZhiShuEnd);
+    public static (int First, int Last) Days => Window;
     public static int[] Weights => GameBalance.ZhiShuPrizeWeights;
     public static RewardRow? GetRewardRow(int id) => XStaticMgr.Instance.GetZhiShu2023Row(id);
     public static long MoneyOf(RewardRow reward, long exp) => GameBalance.MoneyRewardTimes(exp, long.Parse(reward.RewardValue));

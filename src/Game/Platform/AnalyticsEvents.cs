@@ -28,6 +28,13 @@ public static partial class AnalyticsEvents
         SendAd("button_show", ("ad_position", placement), ("ad_position_type", category), Slot);
     }
 
+    /// <summary>Shows or hides a video button, and reports it when it appears.</summary>
+    public static void ShowVideoButton(Button button, bool show, string placement, string category)
+    {
+        if (show && !button.Object.IsActiveSelf) LogAdButtonShow(placement, category);
+        button.Object.SetActive(show);
+    }
+
     public static void LogAdButtonClick(string placement, string category) =>
         SendAd("button_click", ("ad_position", placement), ("ad_position_type", category), Slot);
 

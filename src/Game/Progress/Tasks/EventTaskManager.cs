@@ -15,11 +15,12 @@ public sealed class EventTaskManager
 
     public static EventTaskManager Instance { get; internal set; } = new();
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Once a frame. New tasks come at midnight, whatever the player looks at.</summary>
     public void Refresh()
     {
         foreach (var (id, isOpen) in events)
-            if (!lists.ContainsKey(id) && isOpen()) lists[id] = new EventTaskList(id);
+            if (ListOf(id) is { } list) list.RefreshIfNewDay();
+            else if (isOpen()) lists[id] = new EventTaskList(id);
     }
 
     public void NotifyProgress(string type, long amount)
@@ -27,7 +28,6 @@ public sealed class EventTaskManager
         foreach (var list in lists.Values) list.NotifyProgress(type, amount);
     }
 
-    public void RefreshDailyTasks(string eventId) => ListOf(eventId)?.RefreshIfNewDay();
     public Dictionary<int, TaskState>? GetTaskStates(string eventId) => ListOf(eventId)?.GetStates();
     public Dictionary<int, long>? GetTaskTargets(string eventId) => ListOf(eventId)?.GetTargets();
     public Dictionary<int, long>? GetTaskProgress(string eventId) => ListOf(eventId)?.GetProgress();

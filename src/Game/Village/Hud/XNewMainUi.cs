@@ -7,6 +7,7 @@ public sealed class XNewMainUi : XMainUiBase
 
     NewMainUi view = null!;
     Visitors visitors = null!;
+    EventDoors eventDoors = null!;
     Action? onReady;
 
     public static XNewMainUi? Instance => current.IsAlive() ? current : null;
@@ -29,6 +30,7 @@ public sealed class XNewMainUi : XMainUiBase
         view.TaskBar.Add<XMainTaskUi>();
         view.SeaSliderObject.Add<XMainBulaoSliderUi>();
         visitors = new Visitors(view);
+        eventDoors = new EventDoors(view);
         XGuide.Instance.Bind(GuideKeys.GoToSea, view.GoToSeaButton, () => Village?.MoveToSea());
         XGuide.Instance.Bind(GuideKeys.GoToVillage, view.BackToPondButton, () => Village?.MoveToVillage());
         view.BackToPondButton2.Clicked += view.BackToPondButton.Click;
@@ -58,6 +60,7 @@ public sealed class XNewMainUi : XMainUiBase
             LookForFinds(fish);
         }
         visitors.Refresh();
+        eventDoors.Refresh();
         if (Village is { } village) ShowViews(village);
         if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
     }

@@ -1,0 +1,30 @@
+namespace Game.Events2023;
+
+/// <summary>What the panels of all events do alike: the HUD makes room for them, as they do for the rewards that they announce.</summary>
+public abstract class EventPanel : Component
+{
+    static XMainGameNew Game => XMainGameNew.Instance;
+
+    protected override void Started() => Game.SetMainEnterShown(false);
+
+    protected void Close()
+    {
+        Object.Destroy();
+        Game.SetMainEnterShown(true);
+        if (Game.ShownCoins > 0) Game.PlayCoinFly();
+    }
+
+    /// <summary>Shows what the event has given: somebody new, a new look with these words for it, or money.</summary>
+    protected void Announce(RewardRow reward, string skin, long money)
+    {
+        Object.SetActive(false);
+        if (reward.RewardKind == XGameConsts.RewardWorker) XGetWorkerUi.Show(reward.RewardValue, onClose: ComeBack);
+        else if (reward.RewardKind == XGameConsts.RewardSkin) XEggRewardUi.ShowSkin(skin, ComeBack);
+        else XEggRewardUi.ShowMoney(money, ComeBack);
+
+        void ComeBack() => Object.SetActive(true);
+    }
+
+    protected static void ShowDays(Text label, (int First, int Last) days) =>
+        GameUtils.SetTextIfChanged(label, $"活动时间:{TimeUtil.FormatDate(days.First)} ~ {TimeUtil.FormatDate(days.Last)}");
+}

@@ -1,0 +1,95 @@
+namespace Game.Events2023;
+
+/// <summary>
+/// Pieces are put into a picture: the first of a day for nothing, the next ones for a video. Each full row or column opens a
+/// chest.
+/// </summary>
+/// <param name="category">of the videos</param>
+/// <param name="lighting">placement of the video that lights a piece</param>
+/// <param name="filling">placement of the video that does a task</param>
+/// <param name="skin">the words for the village's new look</param>
+public abstract class PuzzlePanel<TEvent>(string category, string lighting, string filling, string skin) : EventPanel
+    where TEvent : IEvent<PuzzleRecord>
+{
+    ValentineEggUi view = null!;
+    EventTaskRows tasks = null!;
+    int fullLines;
+
+    protected override void Started()
+    {
+        base.Started();
+        view = Object.Get<ValentineEggUi>()!;
+        tasks = new EventTaskRows(view.Tasks, TEvent.EventId, UiTexts.PuzzlePieceX1, filling, category);
+        fullLines = TEvent.Record!.LineAwards.Count;
+        view.CloseButton.Clicked += Close;
+        for (var i = 0; i < view.Pieces.Length; i++) BindPiece(i);
+        for (var i = 0; i < view.Awards.Length; i++) BindAward(i);
+    }
+
+    protected override void Frame()
+    {
+        var record = TEvent.Record!;
+        PuzzleLogic<TEvent>.Refresh();
+        ShowDays(view.EventTimeText, TEvent.Days);
+        for (var i = 0; i < view.Pieces.Length; i++) ShowPiece(record, i);
+        for (var i = 0; i < view.Awards.Length; i++) ShowAward(record, i);
+        tasks.Refresh();
+        if (fullLines < record.LineAwards.Count) XSound.PlayUi(XGameConsts.SoundUnlockChest);
+        fullLines = record.LineAwards.Count;
+    }
+
+    // ---- pieces ----
+
+    void BindPiece(int piece)
+    {
+        view.Pieces[piece].LightButton.Clicked += () => Light(piece);
+        view.Pieces[piece].AdLightButton.Clicked += () =>
+        {
+            if (TEvent.Record!.LitToday < GameBalance.PuzzlePiecesPerDay) AnalyticsEvents.ShowRewardedVideo(() => Light(piece), lighting, category);
+            else XNewTipsUi.ShowTip(GameUtils.Fill(UiTexts.PuzzleDailyLimit, GameBalance.PuzzlePiecesPerDay.ToString()));
+        };
+    }
+
+    void ShowPiece(PuzzleRecord record, int piece)
+    {
+        var isHeld = record.HeldPieces.ContainsKey(piece);
+        view.Pieces[piece].Cover.SetActive(!record.LitPieces.ContainsKey(piece));
+        view.Pieces[piece].LightButton.Object.SetActive(isHeld && record.LitToday == 0);
+        AnalyticsEvents.ShowVideoButton(view.Pieces[piece].AdLightButton, isHeld && record.LitToday > 0, lighting, category);
+    }
+
+    void Light(int piece)
+    {
+        if (PuzzleLogic<TEvent>.LightPiece(piece) != 0) return;
+        XSound.PlayUi(XGameConsts.SoundLightPuzzle);
+        view.Pieces[piece].LightEffect.SetActive(true);
+    }
+
+    // ---- chests ----
+
+    static RewardRow RewardOf(int line) => TEvent.GetRewardRow(line + 1)!;
+
+    void BindAward(int line)
+    {
+        view.Awards[line].ClaimButton.Clicked += () => Claim(line);
+        if (RewardOf(line) is { RewardKind: XGameConsts.RewardWorker } person)
+            view.Awards[line].GiftImage.Sprite = Resources.Load<Sprite>(XStaticMgr.Instance.GetCardRow(person.RewardValue)!.Icon);
+    }
+
+    void ShowAward(PuzzleRecord record, int line)
+    {
+        var award = view.Awards[line];
+        var isFull = record.LineAwards.TryGetValue(line, out var state);
+        var isTaken = state == 1;
+        award.Icon.Sprite = award.StateSprites[isTaken ? 1 : 0];
+        award.Glow.SetActive(isFull && !isTaken);
+        award.LineFrame.SetActive(isFull && !isTaken);
+        award.GiftMark.SetActive(!isTaken && RewardOf(line).RewardKind != XGameConsts.RewardMoney);
+    }
+
+    void Claim(int line)
+    {
+        if (PuzzleLogic<TEvent>.ClaimAward(line).Code != 0) return;
+        Announce(RewardOf(line), skin, TEvent.MoneyOf(RewardOf(line), PlayerDataRegistry.Instance.Profile!.Exp));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Game.Tests.Events2023;
+
+/// <summary>The events as the player meets them: doors in the village, and the panels behind them.</summary>
+public sealed class EventPanelTests : NewGameTest
+{
+    public EventPanelTests()
+    {
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        string[] events =
+        [
+            XGameConsts.FeatureSpring2023, XGameConsts.FeatureValentine2023, XGameConsts.FeatureZhiShu2023, XGameConsts.FeatureTaChun2023,
+            XGameConsts.FeatureLabour2023,
+        ];
+        foreach (var feature in events.Append(XGameConsts.FeatureTask)) FlagStore.Instance.Set(feature, save: false);
+        Profile.Exp = 1000;
+    }
+
+    static T Find<T>() where T : Component => Stage.Find<T>()!;
+    static NewMainUi Hud => Find<NewMainUi>();
+    static Button[] Doors => [.. Hud.RabbitEntryObject.Parent!.AllInChildren<Button>()];
+
+    void EnterVillage(int month, int day)
+    {
+        Now = new(2023, month, day, 12, 0, 0);
+        XMainGameNew.Instance.BackToVillage();
+        Seconds(2);
+    }
+
+    static void Tap(Component part)
+    {
+        Testing.Player.Tap(part);
+        Seconds(0.5);
+    }
+
+    static void Watch(Button video)
+    {
+        Tap(video);
+        Seconds(1);
+    }
+
+    [Fact]
+    public void PiecesFillThePicture_AndAFullRowOpensItsChestOnce()
+    {
+        EnterVillage(2, 20);
+        Tap(Assert.Single(Doors));
+        var panel = Find<ValentineEggUi>();
+        foreach (var task in panel.Tasks) Watch(task.AdButton);
+        Assert.Equal(3, Player.Valentine2023!.HeldPieces.Count);
+        Player.Valentine2023.HeldPieces = Enumerable.Range(0, 4).ToDictionary(piece => piece);
+        Frames(2);
+
+        Tap(panel.Pieces[0].LightButton);
+        for (var piece = 1; piece < 4; piece++) Watch(panel.Pieces[piece].AdLightButton);
+        Assert.Equal((3, GameUtils.Fill(UiTexts.PuzzleDailyLimit, "3")), (Player.Valentine2023.LitPieces.Count, Find<NewTipsUi>().MessageText.Value));
+        Now = Now.AddDays(1);
+        Seconds(1);
+        Assert.All(panel.Tasks, task => Assert.True(task.AdButton.Object.IsActive));
+        Tap(panel.Pieces[3].LightButton);
+
+        Assert.Equal([true, false], panel.Awards[..2].Select(award => award.Glow.IsActive));
+        Assert.Single(Stage.FindAll<AudioSource>(), source => source.Clip == Resources.Load<AudioClip>(XGameConsts.SoundUnlockChest));
+        Tap(panel.Awards[0].ClaimButton);
+        Assert.Equal((5000, "5000", false), (Profile.Money, Find<EggRewardUi>().AmountText.Value, panel.Object.IsActive));
+        Tap(Find<EggRewardUi>().ConfirmButton);
+        Tap(panel.Awards[0].ClaimButton);
+        Tap(panel.CloseButton);
+        Assert.Equal((5000, 1), (Profile.Money, Doors.Length));
+    }
+}
