@@ -9,7 +9,7 @@ namespace Engine;
 public static class PointerEvents
 {
     /// <summary>A press becomes a drag when the pointer has left this many units behind.</summary>
-    const float DragThreshold = 12;
+    public const float DragThreshold = 12;
 
     static SceneObject? pressed, clicked, dragged, hovered;
     static bool enabled = true, isDragging;

@@ -19,9 +19,13 @@ public sealed class XMainGame : Component
         return 0;
     }
 
-    public static void BackToMain(Action? onLoaded = null) => XMainGameNew.Instance.LoadGame(XGameConsts.OldMainScene, () =>
+    public static void BackToMain(Action? onLoaded = null)
     {
-        onLoaded?.Invoke();
-        XMainUi.Show();
-    });
+        XMusic.Stop();
+        XMainGameNew.Instance.LoadGame(XGameConsts.OldMainScene, () =>
+        {
+            onLoaded?.Invoke();
+            XMainUi.Show();
+        });
+    }
 }

@@ -13,6 +13,9 @@ public sealed class YiJiaMainUi : Component
     public Button DealButton = null!;
     public Button CloseButton = null!;
 
+    /// <summary>Shown while there are flaws to find.</summary>
+    public SceneObject FindTip = null!;
+
     public SceneObject PlayerBubble = null!;
     public Text PlayerText = null!;
     public SceneObject SellerBubble = null!;

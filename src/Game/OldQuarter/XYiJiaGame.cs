@@ -1,0 +1,80 @@
+namespace Game.OldQuarter;
+
+/// <summary>
+/// The bargain over a fish that is praised as a tuna. It has flaws, and each one that the player points out brings its price
+/// down, whichever comes first.
+/// </summary>
+public sealed class XYiJiaGame : Component
+{
+    const int FishId = 3;
+    const string Offer = "太平洋野生捕捞黄鳍金枪鱼！*元含泪大甩卖！";
+
+    /// <summary>What is said about each flaw.</summary>
+    static readonly (string Player, string Seller)[] talks =
+    [
+        ("您这个黄鳍金枪鱼，鳍不是黄色的啊", "哎呦！可能是运输的时候蹭到哪里了，算您*好了"),
+        ("这鱼尾是被咬掉一块么？", "太平洋的生态比较凶险，算您*好了"),
+        ("这出厂印章也是太平洋盖的？", "糟糕！被发现了！您给个*的辛苦费吧！"),
+    ];
+
+    /// <summary>At first, and after each flaw.</summary>
+    public static readonly int[] Prices = [10000, 7000, 5000, 100];
+
+    XYiJiaFish fish = null!;
+    XYiJiaMainUi hud = null!;
+    Routine? talking;
+
+    /// <summary>Set by the scene.</summary>
+    public YiJiaScene View { get; set; } = null!;
+
+    public static int FlawCount => talks.Length;
+    public int FlawsFound { get; private set; }
+    public int Price => Prices[FlawsFound];
+
+    protected override void Started()
+    {
+        GameUtils.Instantiate(XGameConsts.BargainFishModel, View.PoseAnchor);
+        fish = View.TurnPivot.Add<XYiJiaFish>();
+        fish.View = GameUtils.Instantiate(XGameConsts.BargainFishModel, View.InspectAnchor)!.Get<XiaCiFishComp>()!;
+        fish.FlawChosen = flaw => hud.PlayerSays(talks[flaw].Player);
+        hud = XYiJiaMainUi.Show(this);
+    }
+
+    /// <summary>He hands the fish over.</summary>
+    public void BeginBargain()
+    {
+        XSound.Play(XGameConsts.SoundEject);
+        View.PoseAnchor.SetActive(false);
+        View.InspectRoot.SetActive(true);
+        SellerSays(Offer, XGameConsts.AnimPraise);
+    }
+
+    /// <summary>The seller hears of the flaw that the player has chosen, and remembers a reason.</summary>
+    public void PointOutFlaw()
+    {
+        fish.MarkFound();
+        FlawsFound++;
+        XSound.Play(XGameConsts.SoundWin);
+        SellerSays(talks[fish.Chosen].Seller, XGameConsts.AnimCaught);
+    }
+
+    public void FinishDeal()
+    {
+        View.InspectRoot.SetActive(false);
+        View.HideOnDeal.SetActive(false);
+        XYiJiaJieSuanUi.Show(FishId);
+    }
+
+    void SellerSays(string line, string gesture)
+    {
+        talking?.Stop();
+        talking = StartRoutine(Talk(hud.SellerSays(line.Replace("*", $"{Price}")), gesture));
+    }
+
+    IEnumerator<Wait?> Talk(Tween speech, string gesture)
+    {
+        View.Seller.Play(gesture, 0);
+        yield return Wait.Until(() => speech.IsDone && View.Seller.NormalizedTime >= 1);
+        View.Seller.CrossFade(XGameConsts.AnimIdle, 0.2f);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game.OldQuarter;
+
+/// <summary>Shows what the player has really bought, and leads to the next bargain.</summary>
+public sealed class XYiJiaJieSuanUi : Component
+{
+    const float StampDelay = 0.5f;
+
+    YiJiaJieSuanUi view = null!;
+    int fishId;
+
+    public static void Show(int fishId) => GameUtils.OpenPanel<XYiJiaJieSuanUi>(XGameConsts.UiYiJiaJieSuan).fishId = fishId;
+
+    protected override void Started()
+    {
+        view = Object.Get<YiJiaJieSuanUi>()!;
+        view.CloseButton.Clicked += Close;
+        view.ConfirmButton.Clicked += Close;
+        XLater.Delay(ShowStamp, StampDelay);
+        XSound.Play(XGameConsts.SoundHarvest);
+        var fish = XStaticMgr.Instance.GetFishRow(fishId)!;
+        view.NameText.Value = fish.Name;
+        view.StarRow.ShowStars(fish.Stars);
+    }
+
+    void ShowStamp()
+    {
+        view.Stamp.SetActive(true);
+        XSound.Play(XGameConsts.SoundGaiZhang);
+    }
+
+    static void Close()
+    {
+        XSound.Play(XGameConsts.SoundGameUi);
+        XMainGameNew.Instance.LoadGame(XGameConsts.TreasureScene);
+    }
+}
