@@ -1,0 +1,35 @@
+namespace Game.OldQuarter;
+
+/// <summary>Presents the child of two carp.</summary>
+public sealed class XHeChengJieSuanUi : Component
+{
+    HeChengJieSuanUi view = null!;
+    FishRow child = null!;
+    Action? onClose;
+
+    public static void Show(FishRow child, Action onClose)
+    {
+        var panel = GameUtils.OpenPanel<XHeChengJieSuanUi>(XGameConsts.UiHeChengJieSuan);
+        (panel.child, panel.onClose) = (child, onClose);
+    }
+
+    protected override void Started()
+    {
+        view = Object.Get<HeChengJieSuanUi>()!;
+        view.CloseButton.Clicked += Close;
+        view.ConfirmButton.Clicked += Close;
+        var model = GameUtils.Instantiate(child.Model, view.ModelAnchor)!;
+        GameUtils.SetLayerRecursively(model, ModelWindow.ModelLayer);
+        if (child.BreedResultScale > 0) model.LocalScale = new Vector3(child.BreedResultScale);
+        (view.NameText.Value, view.DescriptionText.Value) = (child.Name, child.Description);
+        view.StarRow.ShowStars(child.Stars);
+        XSound.Play(child.Stars < XGameConsts.RareFishLevel ? XGameConsts.SoundCommon : XGameConsts.SoundSpecial);
+    }
+
+    void Close()
+    {
+        XSound.Play(XGameConsts.SoundGameUi);
+        Object.Destroy();
+        onClose?.Invoke();
+    }
+}
