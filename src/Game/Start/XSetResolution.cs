@@ -13,11 +13,14 @@ public sealed class XSetResolution : Component
     /// <summary>Width of the world's picture on each level, at most. The first one leaves it to the window.</summary>
     static readonly int[] widths = [int.MaxValue, 720, 540];
 
-    /// <summary>Seconds over which frames are counted: the worse it looks, the longer.</summary>
-    static readonly float[] checkSeconds = [3, 4, 6];
+    /// <summary>The frame rate is the mean of eight half seconds.</summary>
+    const float CheckSeconds = 8 * 0.5f;
+
+    /// <summary>A longer frame tells of a disk or of another program, not of the picture.</summary>
+    const float LongestFrame = 0.25f;
 
     int rememberedLevel, frames;
-    double countedSince;
+    float seconds;
     bool isChecking;
 
     static XSetResolution Instance => XInstance.Get<XSetResolution>(Key);
@@ -50,9 +53,14 @@ public sealed class XSetResolution : Component
         Log.Info($"SetResolution lv:{level}");
         CurrentLevel = level;
         Screen.WorldPixels = widths[level];
+        Remember();
+    }
+
+    void Remember()
+    {
         if (!XMainGameNew.Instance.IsIdleInVillage()) return;
-        rememberedLevel = level;
-        Preferences.SetInt(Key, level);
+        rememberedLevel = CurrentLevel;
+        Preferences.SetInt(Key, CurrentLevel);
     }
 
     protected override void Started() =>
@@ -60,27 +68,21 @@ public sealed class XSetResolution : Component
 
     protected override void Frame()
     {
-        if (!isChecking) return;
-        frames++;
-        var seconds = Time.Real - countedSince;
-        var slowness = Slowness(frames / seconds);
-        if (seconds <= checkSeconds[slowness]) return;
-        if (slowness > 0 && CurrentLevel < widths.Length - 1) SetLevel(Math.Min(CurrentLevel + slowness, widths.Length - 1));
+        if (!isChecking || Time.RealDelta > LongestFrame) return;
+        (frames, seconds) = (frames + 1, seconds + Time.RealDelta);
+        if (seconds < CheckSeconds) return;
+        var level = Math.Min(CurrentLevel + Slowness(frames / seconds), widths.Length - 1);
+        if (level != CurrentLevel) SetLevel(level);
+        else if (CurrentLevel == rememberedLevel) Remember();
         RestartCheck();
-    }
-
-    /// <summary>The time in which nothing was drawn does not count.</summary>
-    protected override void Resumed()
-    {
-        if (isChecking) RestartCheck();
     }
 
     void RestartCheck()
     {
         if (rememberedLevel != CurrentLevel && XMainGameNew.Instance.IsIdleInVillage()) SetLevel(rememberedLevel);
-        (isChecking, frames, countedSince) = (true, 0, Time.Real);
+        (isChecking, frames, seconds) = (true, 0, 0);
     }
 
     /// <summary>By how many levels this many frames a second are too few.</summary>
-    static int Slowness(double framesPerSecond) => framesPerSecond >= 45 ? 0 : framesPerSecond >= 20 ? 1 : 2;
+    static int Slowness(float framesPerSecond) => framesPerSecond >= 45 ? 0 : framesPerSecond >= 20 ? 1 : 2;
 }
