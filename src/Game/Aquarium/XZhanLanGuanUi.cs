@@ -13,7 +13,9 @@ public sealed class XZhanLanGuanUi : Component
     public const int CoinsOfTriple = 3;
 
     const float NodScale = 1.2f, NodSeconds = 0.15f;
-    const float SwipeLength = 200;
+
+    /// <summary>A finger that moves so far turns to the other room; from the first length on it taps nothing.</summary>
+    const float PullLength = 20, SwipeLength = 200;
 
     static readonly Vector2 coinScatter = new(80, 50);
 
@@ -191,9 +193,10 @@ public sealed class XZhanLanGuanUi : Component
 
     void FollowSwipe()
     {
-        if (Pointer.WentDown) press = GameUtils.IsPointerOverUi(Pointer.Position) ? null : Pointer.Position;
-        else if (!Pointer.IsHeld) press = null;
+        if (!Pointer.IsHeld || XGuide.Instance.IsWaitingForClick) press = null;
+        else if (Pointer.WentDown && !GameUtils.IsPointerOverUi(Pointer.Position)) press = Pointer.Position;
         var way = Pointer.Position - (press ?? Pointer.Position);
+        if (way.Length() > PullLength) PointerEvents.CancelPress();
         if (way.Length() > SwipeLength)
         {
             press = Pointer.Position;

@@ -30,7 +30,7 @@ public static partial class FishLogic
         if (!free) fish.NetCastCharges.Consume(1);
         waiting.Remove(id);
         fish.Save();
-        return new(0, trip.CatchWeight, FishSale.Payout(trip.CatchWeight, species, rate), [.. fish.UnlockedFishIds], trip.FishId, trip.DifficultyId);
+        return new(0, trip.CatchWeight, FishSale.Payout(trip.CatchWeight, species, rate) + WorthOfSecond(trip.FishId), [.. fish.UnlockedFishIds], trip.FishId, trip.DifficultyId);
     }
 
     /// <summary>Drains a waiting pit. Bait (1) or the better item (2), and the time of day (now, dusk, night), bring luck.</summary>
@@ -44,6 +44,12 @@ public static partial class FishLogic
         var isLucky = Luck.Source.Next(100) < chance;
         fish.PendingPitIds.Remove(pitId);
         fish.Save();
-        return new(0, FishSale.Payout(isLucky ? pit.LuckyWeight : pit.NormalWeight, species, rate), isLucky ? 1 : 0);
+        return isLucky
+            ? new(0, FishSale.Payout(pit.LuckyWeight, species, rate) + pit.LuckyFishIds.Split(',').Sum(id => WorthOfSecond(int.Parse(id))), BigCatch: 1)
+            : new(0, FishSale.Payout(pit.NormalWeight, species, rate));
     }
+
+    /// <summary>The store keeps one of each rare fish. A second one is sold with the rest of the haul.</summary>
+    static long WorthOfSecond(int fishId) =>
+        Player.Fish!.StoredFishIds.Contains(fishId) ? XStaticMgr.Instance.GetFishRow(fishId)?.Price ?? 0 : 0;
 }

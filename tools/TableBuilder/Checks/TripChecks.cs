@@ -21,14 +21,28 @@ public static class TripChecks
         }
         foreach (var pit in set.RequireChain<ChouKengRow>(nameof(ChouKengRow.UnlockExp)))
         {
-            foreach (var column in new[] { nameof(ChouKengRow.LuckyFishIds), nameof(ChouKengRow.NormalFishIds) })
-            {
-                set.RequireFish(pit, column);
-                set.Require(set.Numbers(pit, column).Count > 0, pit, column, "a pond needs fish.");
-            }
+            CheckFish(set, pit);
             set.Require(pit.TripCost >= 0 && pit.BaitCost >= 0, pit, nameof(ChouKengRow.TripCost), "a price cannot be below 0.");
             set.Require(pit.LuckyWeight >= pit.NormalWeight && pit.NormalWeight > 0, pit, nameof(ChouKengRow.LuckyWeight), "the lucky catch must be the better one.");
             set.Require(!pit.Dialogue.Split(',').Contains(""), pit, nameof(ChouKengRow.Dialogue), "a line of the chat is empty: one \",\" too many.");
         }
+    }
+
+    /// <summary>
+    /// The store has room for one rare fish when a trip begins, and the settlement for so many species; at the spring festival a
+    /// fish of its own comes to them.
+    /// </summary>
+    static void CheckFish(DataSet set, ChouKengRow pit)
+    {
+        foreach (var column in new[] { nameof(ChouKengRow.LuckyFishIds), nameof(ChouKengRow.NormalFishIds) })
+        {
+            set.RequireFish(pit, column);
+            var species = set.Numbers(pit, column).Distinct().Count();
+            set.Require(species is > 0 and < CatchRow.Most, pit, column, $"a pond needs fish, of at most {CatchRow.Most - 1} species: more are not shown.");
+        }
+        var rare = set.Numbers(pit, nameof(ChouKengRow.LuckyFishIds)).Where(id => set.Tables.GetFishRow(id)?.Kind == XGameConsts.FishKindRare).ToList();
+        set.Require(rare.Count == 1, pit, nameof(ChouKengRow.LuckyFishIds), "a lucky pond has one rare fish.");
+        set.Require(!set.Rows<BuLaoRow>().Exists(trip => rare.Contains(trip.FishId) && trip.UnlockExp <= pit.UnlockExp),
+            pit, nameof(ChouKengRow.LuckyFishIds), "a net has brought its rare fish before.");
     }
 }

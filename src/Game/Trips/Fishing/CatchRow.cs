@@ -3,7 +3,7 @@ namespace Game.Trips.Fishing;
 /// <summary>A species in the settlement, and how much of the weight it is said to be.</summary>
 public readonly record struct CatchRow(FishRow Fish, int Weight)
 {
-    const int Most = 6;
+    public const int Most = 6;
 
     static readonly string[] kinds = [XGameConsts.FishKindCommon, XGameConsts.FishKindGarbage, XGameConsts.FishKindRare, XGameConsts.FishKindEvent];
 
