@@ -31,11 +31,15 @@ public static partial class BuildingLogic
         if (Player.GetDeployedCard(employeeId) is not { } card || Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { } pool) return -1;
         if (Player.BuildingsState is not { DirtLeft: < 1 } state) return -1;
         var capacity = (int)pool.GetAttribute(XGameConsts.AttrStorageCapacity);
+        if (pool.StateFlag != 0 && state.StoredFish + card.Carried >= capacity)
+        {
+            (state.StoredFish, card.Carried) = (capacity - 1, 0);
+            return 0;
+        }
         if (state.StoredFish >= capacity) return -1;
         var weight = Math.Min(card.Carried, capacity - state.StoredFish);
         state.StoredFish += weight;
         card.Carried -= weight;
-        if (pool.StateFlag != 0 && state.StoredFish == capacity) (state.StoredFish, card.Carried) = (capacity - 1, 0);
         return 0;
     }
 

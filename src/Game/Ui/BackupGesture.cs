@@ -30,12 +30,12 @@ public sealed class BackupGesture : Component
         if (TryExport()) Upload();
     }
 
-    /// <summary>An empty save must never replace a good backup.</summary>
+    /// <summary>An empty save must never replace a good backup, nor one that is not loaded yet: what is exported is the cache.</summary>
     static bool TryExport()
     {
         try
         {
-            if (SaveStore.Instance.GetString(XGameConsts.KeyPlayer) == "") throw new IOException("there is no saved game yet.");
+            if (string.IsNullOrEmpty(SaveStore.Instance.Cache.GetValueOrDefault(XGameConsts.KeyPlayer))) throw new IOException("no saved game is loaded yet.");
             SaveStore.Instance.ExportJsonFile(ExportFile);
             return true;
         }

@@ -52,8 +52,12 @@ public sealed class ProductionTests : NewGameTest
         Village.DirtLeft = 1;
         Assert.Equal((-1, -1), (BuildingLogic.Unload(boat.EmployeeId), BuildingLogic.LoadTransport(cart.EmployeeId)));
 
-        (Village.DirtLeft, Pool.StateFlag, boat.Carried) = (0, 1, 50);
-        Assert.Equal((0, 0, 99), (BuildingLogic.Unload(boat.EmployeeId), boat.Carried, Village.StoredFish));
+        (Village.DirtLeft, Pool.StateFlag) = (0, 1);
+        foreach (var stored in new[] { 80, 100, 130 }) // somebody who was taken off work has left the load here
+        {
+            (Village.StoredFish, boat.Carried) = (stored, 50);
+            Assert.Equal((0, 0, 99), (BuildingLogic.Unload(boat.EmployeeId), boat.Carried, Village.StoredFish));
+        }
     }
 
     [Theory]

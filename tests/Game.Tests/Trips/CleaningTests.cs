@@ -92,4 +92,16 @@ public sealed class CleaningTests : NewGameTest
         Seconds(4);
         Assert.Equal((XGameConsts.VillageScene, 5), (Game.CurrentScene, Village.DirtLeft));
     }
+
+    [Fact]
+    public void NobodyIsAskedToCleanWhatTheStaffHasCleaned()
+    {
+        Game.BackToVillage();
+        Seconds(2);
+        XQiPaoTipsUi.Show(TripQuestion.Dredge);
+        Seconds(1);
+        while (BuildingLogic.RemoveOneDirt() == 0) Frames();
+        Frames(2);
+        Assert.Null(Stage.Find<QiPaoTipsUi>());
+    }
 }

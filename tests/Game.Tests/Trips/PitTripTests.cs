@@ -82,6 +82,26 @@ public sealed class PitTripTests : NewGameTest
         Assert.Equal((XGameConsts.VillageScene, 1), (Game.CurrentScene, Fish.PendingPitIds.Count));
     }
 
+    [Fact]
+    public void ThereIsNoWayBackWhileAChoiceIsBeingPaid()
+    {
+        GoThere(moneyLeft: Pit.BaitCost);
+        Seconds(1);
+        Testing.Player.Tap(Choice.ModeButtons[1]);
+        TryToLeave();
+        Assert.Equal((XGameConsts.PitScene, 0), (Game.CurrentScene, Profile.Money));
+        Testing.Player.Tap(Choice.TimeButtons[0]);
+        TryToLeave();
+        Assert.Equal((XGameConsts.PitScene, 0), (Game.CurrentScene, Fish.PendingPitIds.Count));
+
+        static void TryToLeave()
+        {
+            Seconds(0.2);
+            Testing.Player.Tap(Choice.BackButton);
+            Seconds(4);
+        }
+    }
+
     [Theory]
     [InlineData(XGameConsts.PitScene)]
     [InlineData(XGameConsts.PitNightScene)]

@@ -53,9 +53,10 @@ public sealed class XChouKengSelectUi : Component
         Allow(buttons, true);
     }
 
-    static IEnumerator<Wait?> Pick(int choice, Animator[] cards, Button[] buttons)
+    /// <summary>There is no way back until the choice has had its effect, or it would be paid for nothing.</summary>
+    IEnumerator<Wait?> Pick(int choice, Animator[] cards, Button[] buttons)
     {
-        Allow(buttons, false);
+        Allow([view.BackButton, .. buttons], false);
         XSound.PlayUi(XGameConsts.SoundClick);
         foreach (var (i, card) in cards.Index()) card.Play(i == choice ? Choose : Drop);
         yield return Wait.RealSeconds(ChoiceDelay);
@@ -68,7 +69,11 @@ public sealed class XChouKengSelectUi : Component
 
     // ---- what to use ----
 
-    void OfferModes() => StartRoutine(Offer(view.ModeGroup, view.ModeCards, view.ModeButtons));
+    void OfferModes()
+    {
+        view.BackButton.Enabled = true;
+        StartRoutine(Offer(view.ModeGroup, view.ModeCards, view.ModeButtons));
+    }
 
     void PickMode(int mode)
     {
@@ -88,6 +93,7 @@ public sealed class XChouKengSelectUi : Component
 
     IEnumerator<Wait?> Use(int mode)
     {
+        view.BackButton.Enabled = true;
         Trip.PumpMode = mode;
         view.ModeGroup.SetActive(false);
         yield return Wait.For(StartRoutine(pond.PlayModeAction(mode)));

@@ -56,6 +56,7 @@ public sealed class XQiPaoTipsUi : Component
     protected override void Frame()
     {
         if (question == TripQuestion.CastNet && !isLeaving) ShowNets(Fish.NetCastCharges);
+        if (question == TripQuestion.Dredge && PlayerDataRegistry.Instance.BuildingsState!.DirtLeft == 0) Close(); // whoever did it
     }
 
     // ---- casting the net ----
@@ -112,7 +113,7 @@ public sealed class XQiPaoTipsUi : Component
         view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
         view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
         XGuide.Instance.Bind(GuideKeys.DredgeByHand, view.ManualCleanButton, GoDredging);
-        view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(CleanAtOnce, DredgePlacement, AnalyticsEvents.AdAutoAction);
+        view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(() => BuildingLogic.CleanAllDirt(), DredgePlacement, AnalyticsEvents.AdAutoAction);
         AnalyticsEvents.LogAdButtonShow(DredgePlacement, AnalyticsEvents.AdAutoAction);
     }
 
@@ -122,11 +123,6 @@ public sealed class XQiPaoTipsUi : Component
         Game.LoadGame(Pool!.GameScene, focus: XMainGameScene.Instance?.GetBuildingAnchor(RabbitEventConsts.StoragePoolId));
         Object.SetActive(false);
         TaskTypes.Report(TaskTypes.Dredge);
-    }
-
-    void CleanAtOnce()
-    {
-        if (BuildingLogic.CleanAllDirt() == 0) Close();
     }
 
     // ---- meeting a giant ----
