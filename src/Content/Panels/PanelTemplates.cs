@@ -36,6 +36,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiChouKengGame, PitPanels.Collect);
         Add(XGameConsts.UiGetFishJieSuan, SettlementPanel.Build);
         Add(XGameConsts.UiNewSetting, SettingsPanel.Build);
+        Add(XGameConsts.UiSetting, OldSettings.Build);
         Add(XGameConsts.UiGmdCmd, ConsolePanel.Build);
         TutorialOverlays.Register();
         Offers.Register();

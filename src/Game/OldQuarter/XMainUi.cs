@@ -20,6 +20,7 @@ public sealed class XMainUi : Component
         view.PoolCleanButton.Clicked += LoadPoolClean;
         view.ShovelDirtButton.Clicked += () => Game.LoadGame(XGameConsts.ShovelDirtScene);
         view.VillageButton.Clicked += () => Game.BackToVillage();
+        view.SettingsButton.Clicked += () => XSettingUi.Show();
         view.AgeTipButton.Clicked += ShowAgeTip;
         view.AgeTipCloseButton.Clicked += () => view.AgeTipPanel.SetActive(false);
     }

@@ -10,6 +10,9 @@ sealed class TestPlatform : XSdkPlatformBase
 
     public override void RedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onOk(CodeReply);
 
+    public string DeviceId { get; set; } = "";
+    public override string GetDeviceID() => DeviceId;
+
     public override string GetAdSlotId(string placement) => "123456789";
 
     public override void SendEvent(string name, IReadOnlyDictionary<string, object> parameters) =>

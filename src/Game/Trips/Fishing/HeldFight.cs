@@ -4,10 +4,9 @@ namespace Game.Trips.Fishing;
 /// <param name="mostRise">in a frame, when it is at its wildest; the same for the fall</param>
 /// <param name="wildAtFirst">share of its wildness that is there from the beginning</param>
 /// <param name="isCalm">sinks slowly until the player holds for the first time</param>
-public sealed class HeldFight(float mostRise, float mostFall, float wildAtFirst, bool isCalm) : SliderFight(Seconds, ZoneLow, ZoneHigh, canLose: true)
+public sealed class HeldFight(float mostRise, float mostFall, float wildAtFirst, bool isCalm) : SliderFight(Seconds, zoneLow: 0.3f, zoneHigh: 0.7f, canLose: true)
 {
-    const float Seconds = 10, ZoneLow = 0.3f, ZoneHigh = 0.7f;
-    const float LeastRise = 0.01f, LeastFall = 0.005f, CalmFall = 0.003f;
+    const float Seconds = 10, LeastRise = 0.01f, LeastFall = 0.005f, CalmFall = 0.003f;
 
     /// <summary>Nobody has held on yet.</summary>
     public bool IsCalm { get; private set; } = isCalm;

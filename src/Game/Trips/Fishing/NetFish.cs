@@ -16,16 +16,16 @@ public sealed class NetFish(YuwangComp net)
 
     public IReadOnlyList<(SceneObject Model, int Id)> All => fish;
 
+    /// <summary>So many can be seen in a full net.</summary>
+    public int Room => FishPerPoint * net.Points.Length;
+
     /// <summary>They come one after the other; the rare one, if there is any, is there first.</summary>
-    /// <param name="eventId">takes the place of one of the others; 0 for none</param>
-    public IEnumerator<Wait?> Fill(IReadOnlyList<int> ids, int rareId, int eventId)
+    public IEnumerator<Wait?> Fill(IReadOnlyList<int> ids, int rareId)
     {
-        var count = FishPerPoint * net.Points.Length;
-        var eventPlace = eventId > 0 ? Luck.Source.Next(count) : -1;
         if (rareId != 0) Put(rareId, Luck.Source.Next(net.Points.Length), ring: 0, RareScale);
-        for (var i = 0; i < count; i++)
+        foreach (var (i, id) in ids.Index())
         {
-            Put(i == eventPlace ? eventId : ids[i % ids.Count], i % net.Points.Length, i / net.Points.Length, scale: 1);
+            Put(id, i % net.Points.Length, i / net.Points.Length, scale: 1);
             yield return Wait.Seconds(SecondsPerFish);
         }
     }

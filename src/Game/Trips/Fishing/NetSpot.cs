@@ -9,6 +9,9 @@ public sealed class NetSpot : Component
     /// <summary>Shares of the flight.</summary>
     const float TouchesWater = 0.6f, Foams = 0.7f;
 
+    /// <summary>Real seconds until it is heard.</summary>
+    const float SplashDelay = 0.5f;
+
     const float RestSeconds = 0.5f, RippleSeconds = 3, SplashSeconds = 1.5f;
     const float LeavesWater = 0.45f, HangFade = 0.07f;
 
@@ -37,7 +40,7 @@ public sealed class NetSpot : Component
     protected override void LateFrame() => Fish.Turn();
 
     /// <summary>Ends when the net hangs below the surface with its fish.</summary>
-    public Routine Cast(FishLogic.NetCatchResult haul, int eventFishId) => StartRoutine(RunCast(haul, eventFishId));
+    public Routine Cast(IReadOnlyList<int> fishIds, int rareId = 0) => StartRoutine(RunCast(fishIds, rareId));
 
     /// <summary>The fish fight hard, or they have given up for a moment.</summary>
     public void Shake(bool hard)
@@ -60,8 +63,10 @@ public sealed class NetSpot : Component
         Net.LiftEffect.SetActive(false);
     }
 
-    IEnumerator<Wait?> RunCast(FishLogic.NetCatchResult haul, int eventFishId)
+    IEnumerator<Wait?> RunCast(IReadOnlyList<int> fishIds, int rareId)
     {
+        XSound.Play(XGameConsts.SoundNetOpen);
+        XLater.Delay(() => XSound.Play(XGameConsts.SoundSplash), SplashDelay, isRealtime: true);
         var seconds = Motion.ClipLength(XGameConsts.AnimNetFlies);
         Net.Object.SetActive(true);
         Motion.Play(XGameConsts.AnimNetFlies, 0);
@@ -73,7 +78,7 @@ public sealed class NetSpot : Component
         Net.InWaterEffect.SetActive(true);
         yield return Wait.Seconds((1 - Foams) * seconds);
         Motion.Play(XGameConsts.AnimNetSinks);
-        StartRoutine(Fish.Fill(haul.FishIds, haul.ItemId, eventFishId));
+        StartRoutine(Fish.Fill(fishIds, rareId));
         yield return Wait.Seconds(Motion.ClipLength(XGameConsts.AnimNetSinks));
         Motion.Play(XGameConsts.AnimNetCalm);
         yield return Wait.Seconds(RestSeconds);

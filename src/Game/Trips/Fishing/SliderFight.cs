@@ -13,8 +13,10 @@ public abstract class SliderFight(float duration, float zoneLow, float zoneHigh,
     public bool IsOver { get; private set; }
     public bool IsWon { get; private set; }
 
-    public bool IsInZone => zoneLow <= Height && Height <= zoneHigh;
-    public bool IsTooHigh => Height > zoneHigh;
+    public float ZoneLow => zoneLow;
+    public float ZoneHigh => zoneHigh;
+    public bool IsInZone => ZoneLow <= Height && Height <= ZoneHigh;
+    public bool IsTooHigh => Height > ZoneHigh;
 
     /// <summary>Share of the time that is over.</summary>
     public float Progress => Math.Min(1, elapsed / duration);

@@ -1,0 +1,56 @@
+namespace Game.OldQuarter;
+
+/// <summary>Four neighbours with a net each. Whoever visits them may cast all four, for nothing but the fun of it.</summary>
+public sealed class XSaWangBuLao : Component
+{
+    /// <summary>Real seconds.</summary>
+    const float HudDelay = 0.6f;
+
+    const float DiveDepth = 1.2f, DiveSeconds = 2;
+
+    /// <summary>Set by the scene.</summary>
+    public SaWangBuLaoScene View { get; set; } = null!;
+
+    public IReadOnlyList<NetSpot> Spots { get; private set; } = [];
+
+    protected override void Started()
+    {
+        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicBuLao, clip => XMusic.Play(clip, 1, loop: true));
+        View.RippleTemplate.SetActive(false);
+        View.SplashTemplate.SetActive(false);
+        Spots = [.. View.Nets.Select((_, i) => AddSpot(i))];
+        XLater.Delay(() => XSaWangBuLaoUi.Show(this), HudDelay, isRealtime: true);
+    }
+
+    NetSpot AddSpot(int index)
+    {
+        var spot = Object.Add<NetSpot>();
+        (spot.Scene, spot.Index) = (View, index);
+        return spot;
+    }
+
+    public Tween GoTo(int spot) => Camera.Main!.Object.MoveTo(View.CameraPoints[spot].Position, View.CameraMoveTime);
+
+    public Routine CastNet(int spot)
+    {
+        Move(spot, XGameConsts.AnimCast);
+        return Spots[spot].Cast([.. XGameConsts.NetCastFishLists[spot].Split(',').Select(int.Parse)]);
+    }
+
+    /// <summary>Fish that got away dive: nobody casts here again.</summary>
+    public void LetGo(int spot)
+    {
+        var school = View.FishSchools[spot];
+        school.MoveTo(school.Position - DiveDepth * Vector3.UnitY, DiveSeconds);
+    }
+
+    /// <summary>The neighbour casts, pulls or is glad.</summary>
+    public void Move(int spot, string action) => View.Nets[spot].Fisher.Play(action, 0);
+
+    public static void BackToMain()
+    {
+        XMusic.Stop();
+        XSound.Play(XGameConsts.SoundGameUi);
+        XMainGame.BackToMain();
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game.OldQuarter;
+
+/// <summary>Tells the number under which the publisher knows the device, and copies it for whoever holds it.</summary>
+public sealed class XSettingUi : Component
+{
+    /// <summary>Real seconds.</summary>
+    const float HoldSeconds = 0.8f;
+
+    SettingUi view = null!;
+    Action? onClose;
+    string deviceId = "";
+    Routine? holding;
+
+    public static void Show(Action? onClose = null) => GameUtils.OpenPanel<XSettingUi>(XGameConsts.UiSetting).onClose = onClose;
+
+    protected override void Started()
+    {
+        view = Object.Get<SettingUi>()!;
+        view.CloseButton.Clicked += Close;
+        view.PrivacyButton.Clicked += XSdk.Instance.OpenPersonalPrivacySettingsWindow;
+        var hasPublisher = XSdk.Instance.Platform != null;
+        view.PrivacyButton.Object.SetActive(hasPublisher);
+        view.Emblem.Object.SetActive(!hasPublisher);
+        view.ShowIdButton.Clicked += ShowDeviceId;
+        view.HideIdButton.Clicked += () => HideDeviceId(true);
+        var box = view.DeviceIdBox.Add<XIPoint>();
+        box.DownHandler = _ => holding = StartRoutine(CopyAfterHold());
+        box.UpHandler = _ => holding?.Stop();
+    }
+
+    void ShowDeviceId()
+    {
+        view.DeviceIdText.Value = deviceId = XSdk.Instance.GetDeviceID();
+        view.DeviceIdText.Object.SetActive(deviceId != "");
+        view.NoIdMark.SetActive(deviceId == "");
+        HideDeviceId(false);
+    }
+
+    void HideDeviceId(bool isHidden)
+    {
+        view.DeviceIdBox.SetActive(!isHidden);
+        view.IdHiddenMark.SetActive(isHidden);
+    }
+
+    IEnumerator<Wait?> CopyAfterHold()
+    {
+        yield return Wait.RealSeconds(HoldSeconds);
+        if (deviceId == "") yield break;
+        Desktop.WriteClipboard(deviceId);
+        XNewTipsUi.ShowTip("deviceID已复制");
+    }
+
+    void Close()
+    {
+        onClose?.Invoke();
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Game.Trips.Fishing;
+
+/// <summary>What the HUDs of all nets do: they show the fight with a full net, and count what was landed.</summary>
+public abstract class XNetUi : Component
+{
+    const float BannerSeconds = 0.5f, SecondsPerIcon = 0.1f, IconFlight = 0.5f;
+    const float PulseScale = 1.44f, PulseSeconds = 0.1f;
+
+    int count;
+
+    protected SaWangBuLaoUi View { get; private set; } = null!;
+
+    /// <summary>The last one, as soon as there was one.</summary>
+    protected SliderFight? Fight { get; private set; }
+
+    protected override void Started()
+    {
+        View = Object.Get<SaWangBuLaoUi>()!;
+        ShowCount(0);
+    }
+
+    // ---- the fight ----
+
+    /// <summary>Asked in every frame of a fight.</summary>
+    protected abstract bool IsPressed();
+
+    protected IEnumerator<Wait?> RunFight(NetSpot spot, SliderFight fight)
+    {
+        Fight = fight;
+        PlaceBand(fight);
+        var water = XSound.PlayKept(XGameConsts.SoundBigWater, 1, loop: true);
+        View.TimingPanel.SetActive(true);
+        View.HoldHint.SetActive(true);
+        while (!fight.IsOver)
+        {
+            Show(fight, spot);
+            yield return null;
+            fight.Step(Time.Delta, IsPressed());
+        }
+        water?.Destroy();
+        XSound.Play(fight.IsWon ? XGameConsts.SoundWin : XGameConsts.SoundFail);
+    }
+
+    /// <summary>After a moment to take it in, the net comes up with the fish or without. Ends when it is in the air.</summary>
+    protected IEnumerator<Wait?> Lift(NetSpot spot, bool full, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        View.TimingPanel.SetActive(false);
+        View.HoldHint.SetActive(false);
+        View.MissMark.SetActive(!full);
+        yield return Wait.For(spot.Lift(full));
+    }
+
+    /// <summary>The marker covers the part of the slider in which the float must stay.</summary>
+    void PlaceBand(SliderFight fight)
+    {
+        var bar = View.TimingSlider.Rect;
+        View.BandMarker.Width = bar.Width * (fight.ZoneHigh - fight.ZoneLow);
+        View.BandMarker.Object.LocalPosition = new Vector3(bar.Min.X + bar.Width * (fight.ZoneLow + fight.ZoneHigh) / 2, 0, 0);
+    }
+
+    void Show(SliderFight fight, NetSpot spot)
+    {
+        View.TimingSlider.Value = fight.Height;
+        View.InBandMark.SetActive(fight.IsInZone);
+        View.OutOfBandMark.SetActive(!fight.IsInZone);
+        View.TooHighMark.SetActive(fight.IsTooHigh);
+        View.TooLowMark.SetActive(!fight.IsInZone && !fight.IsTooHigh);
+        GameUtils.SetTextIfChanged(View.CountdownText, $"{fight.SecondsLeft}");
+        spot.Shake(hard: fight.IsInZone);
+        spot.HaulIn(fight.Progress);
+    }
+
+    // ---- what was landed ----
+
+    protected abstract string Describe(int count);
+
+    /// <summary>Ends when the last fish is in the basket.</summary>
+    /// <param name="amount">of each fish, by its number</param>
+    protected IEnumerator<Wait?> CountCatch(NetSpot spot, Func<int, int> amount)
+    {
+        View.CaughtBanner.SetActive(true);
+        yield return Wait.RealSeconds(BannerSeconds);
+        View.CaughtBanner.SetActive(false);
+
+        var pulse = View.PulseTarget.ScaleTo(PulseScale, PulseSeconds).With(Ease.Linear).Loop(andBack: true);
+        Tween? flight = null;
+        foreach (var (i, fish) in spot.Fish.All.Index())
+        {
+            if (flight != null) yield return Wait.Seconds(SecondsPerIcon);
+            flight = Fly(fish.Model, fish.Id, amount(i));
+        }
+        if (flight != null) yield return Wait.For(flight);
+        pulse.Kill();
+        View.PulseTarget.LocalScale = Vector3.One;
+        spot.Rest();
+    }
+
+    /// <summary>The fish becomes a picture of itself, which counts when it has arrived.</summary>
+    Tween Fly(SceneObject model, int fishId, int amount)
+    {
+        var icon = GameUtils.Instantiate(View.FishIconTemplate.Object);
+        icon.SetParent(View.IconLayer);
+        icon.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(model.Position), 0);
+        if (Resources.Load<Sprite>(XStaticMgr.Instance.GetFishRow(fishId)!.Icon) is { } picture) icon.Get<Image>()!.Sprite = picture;
+        model.Destroy();
+        return icon.MoveTo(View.IconTarget.Position, IconFlight).With(Ease.Linear).Then(() =>
+        {
+            ShowCount(count + amount);
+            XSound.Play(XGameConsts.SoundGet);
+            icon.Destroy();
+        });
+    }
+
+    void ShowCount(int count)
+    {
+        this.count = count;
+        View.CaughtText.Value = Describe(count);
+    }
+}
