@@ -1,7 +1,7 @@
 using Content.Sound.Music;
 using Player = Content.Sound.Music.Player;
 
-namespace Game.Tests.Sounds;
+namespace Sound.Tests;
 
 /// <summary>Reads the notes as a strict teacher would.</summary>
 static class ScoreChecks

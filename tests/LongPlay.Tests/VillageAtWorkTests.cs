@@ -1,4 +1,4 @@
-namespace Game.Tests.Village;
+namespace LongPlay.Tests;
 
 /// <summary>Everybody in the village at work, on a clock without a window.</summary>
 public sealed class VillageAtWorkTests : NewGameTest
@@ -9,24 +9,31 @@ public sealed class VillageAtWorkTests : NewGameTest
         (FishPrice, MarketRate) = (1, 0);
     }
 
-    /// <summary>Slow frames, dirt, a full pool and an empty one: all of it happens in ten hours.</summary>
+    /// <summary>Slow frames, dirt, a full pool and an empty one: all of it happens in an hour.</summary>
     [Fact]
     public void EveryFishIsCaught_Stored_Carried_AndSold()
     {
-        const int Hours = 10;
-        const double LongFrame = 0.1;
+        const double Hour = 3600, LongFrame = 0.1;
+        const int Capacity = 60;
         for (var i = 0; i < 3; i++) Employ(Pond, 0, (XGameConsts.AttrCatchWeight, 7), (XGameConsts.AttrLoad, 40));
         for (var i = 0; i < 2; i++) Employ(Team, 0, (XGameConsts.AttrTransportCapacity, 50), (XGameConsts.AttrSaleRate, 0));
-        Pool.Attributes[XGameConsts.AttrStorageCapacity] = 300;
+        Pool.Attributes[XGameConsts.AttrStorageCapacity] = Capacity;
         var (caughtBefore, soldBefore) = (Profile.Exp, Profile.Money);
         LoadScene(XGameConsts.VillageScene);
 
-        for (var time = 0.0; time < Hours * 3600; time += LongFrame) Stage.Frame(LongFrame);
+        var stored = new List<int>();
+        for (var time = 0.0; time < Hour; time += LongFrame)
+        {
+            Stage.Frame(LongFrame);
+            stored.Add(Village.StoredFish);
+        }
 
         var caught = Profile.Exp - caughtBefore;
         var carried = Pond.StaffIds.Concat(Team.StaffIds).Sum(id => Player.GetDeployedCard(id)?.Carried ?? 0);
         Assert.Equal(caught, Village.StoredFish + carried + Profile.Money - soldBefore);
-        Assert.InRange(caught, 10_000, 1_000_000);
+        Assert.Equal(Capacity, stored.Max());
+        Assert.Contains(0, stored.SkipWhile(fish => fish < Capacity)); // full, and later empty
+        Assert.InRange(caught, 1_000, 100_000);
         Assert.Empty(Errors);
     }
 

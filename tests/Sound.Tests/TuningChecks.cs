@@ -1,7 +1,7 @@
 using Content.Sound.Instruments;
 using Content.Sound.Kit;
 
-namespace Game.Tests.Sounds;
+namespace Sound.Tests;
 
 /// <summary>Every instrument plays its notes and measures them: ears forgive five hundredths of a half step.</summary>
 static class TuningChecks

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using Content.Sound;
 using Content.Sound.Music;
 
-namespace Game.Tests.Sounds;
+namespace Sound.Tests;
 
 /// <summary>What a program can hear of the game's sounds: loudness, seams, tuning, harmony.</summary>
 public sealed class SoundTests

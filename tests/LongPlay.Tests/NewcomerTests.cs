@@ -1,7 +1,4 @@
-using Game.Tests.Trips;
-using Testing;
-
-namespace Game.Tests.Progress;
+namespace LongPlay.Tests;
 
 /// <summary>Plays the real tutorial from the first scene on, as somebody who only does what it asks for.</summary>
 public sealed class NewcomerTests : SaveTest

@@ -1,4 +1,4 @@
-namespace Game.Tests.Village;
+namespace LongPlay.Tests;
 
 /// <summary>The whole game on a fresh data folder, with nothing but taps on what can be seen.</summary>
 public sealed class FirstHourTests : SaveTest

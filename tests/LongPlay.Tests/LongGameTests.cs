@@ -1,6 +1,6 @@
 using Economy.Playing;
 
-namespace Game.Tests.Economy;
+namespace LongPlay.Tests;
 
 public sealed class LongGameTests : SaveTest
 {

@@ -1,6 +1,4 @@
-using Game.Tests.Trips;
-
-namespace Game.Tests.Village;
+namespace LongPlay.Tests;
 
 /// <summary>
 /// Somebody who has never played before and reads nothing but the screen: goes where a badge calls, takes what is offered, and
