@@ -5,6 +5,8 @@ public abstract class EventPanel : Component
 {
     static XMainGameNew Game => XMainGameNew.Instance;
 
+    protected static long Money => PlayerDataRegistry.Instance.Profile!.Money;
+
     protected override void Started() => Game.SetMainEnterShown(false);
 
     protected void Close()
@@ -14,7 +16,7 @@ public abstract class EventPanel : Component
         if (Game.ShownCoins > 0) Game.PlayCoinFly();
     }
 
-    /// <summary>Shows what the event has given: somebody new, a new look with these words for it, or money.</summary>
+    /// <summary>Shows what the event has given: somebody new, a new look with these words for it, or so much money.</summary>
     protected void Announce(RewardRow reward, string skin, long money)
     {
         Object.SetActive(false);

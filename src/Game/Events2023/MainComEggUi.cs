@@ -1,7 +1,7 @@
 namespace Game.Events2023;
 
 /// <summary>The door to an event.</summary>
-public sealed class MainComEggUi : Component
+public class MainComEggUi : Component
 {
     public SceneObject Root = null!;
     public SceneObject RedDot = null!;

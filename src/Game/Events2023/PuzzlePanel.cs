@@ -89,7 +89,7 @@ public abstract class PuzzlePanel<TEvent>(string category, string lighting, stri
 
     void Claim(int line)
     {
-        if (PuzzleLogic<TEvent>.ClaimAward(line).Code != 0) return;
-        Announce(RewardOf(line), skin, TEvent.MoneyOf(RewardOf(line), PlayerDataRegistry.Instance.Profile!.Exp));
+        var moneyBefore = Money;
+        if (PuzzleLogic<TEvent>.ClaimAward(line).Code == 0) Announce(RewardOf(line), skin, Money - moneyBefore);
     }
 }

@@ -66,4 +66,34 @@ public sealed class EventPanelTests : NewGameTest
         Tap(panel.CloseButton);
         Assert.Equal((5000, 1), (Profile.Money, Doors.Length));
     }
+
+    [Fact]
+    public void ATicketDrawsAPrize_WhichIsKeptWhenThePanelIsClosedMeanwhile()
+    {
+        EnterVillage(5, 10);
+        Tap(Assert.Single(Doors));
+        var panel = Find<ZhiShuEggUi>();
+        Assert.False(panel.DrawButton.Interactable);
+        foreach (var task in panel.Tasks) Watch(task.AdButton);
+        Tap(panel.DrawButton);
+        var record = Player.Labour2023!;
+        var prize = Assert.Single(record.WonPrizes.Keys);
+        Assert.Equal((2, "抽奖次数: 2", false), (record.Tickets, panel.TicketText.Value, panel.Prizes[prize].WonMark.IsActive));
+        Tap(panel.DrawButton);
+        Tap(panel.CloseButton);
+        Assert.Equal((2, 1), (record.Tickets, record.WonPrizes.Count));
+
+        Tap(Doors[0]);
+        panel = Find<ZhiShuEggUi>();
+        Assert.Equal((true, panel.Prizes[prize].Object.Position), (panel.Prizes[prize].WonMark.IsActive, panel.Highlight.Position));
+        record.WonPrizes = Enumerable.Range(0, 19).ToDictionary(won => won);
+        var money = Profile.Money;
+        Tap(panel.DrawButton);
+        Assert.Equal((money + 2000, panel.Prizes[19].Object.Position), (Profile.Money, panel.Highlight.Position));
+        Profile.Exp *= 2;
+        Seconds(1);
+        Assert.Equal("2000", Find<EggRewardUi>().AmountText.Value);
+        Tap(Find<EggRewardUi>().ConfirmButton);
+        Assert.Equal((1, false), (record.Tickets, panel.DrawButton.Interactable));
+    }
 }

@@ -1,0 +1,75 @@
+namespace Game.Events2023;
+
+/// <summary>Tasks bring tickets, and each ticket draws one of the prizes on a ring, until all are won.</summary>
+/// <param name="category">of the videos</param>
+/// <param name="drawing">placement of the video that a further draw of the day costs</param>
+/// <param name="filling">placement of the video that does a task</param>
+/// <param name="skin">the words for the new look that can be won</param>
+/// <param name="drawsPerDay">without a video</param>
+public abstract class LotteryPanel<TEvent>(string category, string drawing, string filling, string skin, int drawsPerDay) : EventPanel
+    where TEvent : IEvent<LotteryRecord>
+{
+    const float SecondsBeforeNews = 1;
+
+    ZhiShuEggUi view = null!;
+    EventTaskRows tasks = null!;
+    XZhiShuChouJiang wheel = null!;
+    bool isDrawing;
+
+    protected override void Started()
+    {
+        base.Started();
+        view = Object.Get<ZhiShuEggUi>()!;
+        tasks = new EventTaskRows(view.Tasks, TEvent.EventId, UiTexts.OneDrawGained, filling, category, onPaid: () => LotteryLogic<TEvent>.AddTicket());
+        view.CloseButton.Clicked += Close;
+        view.DrawButton.Clicked += () => StartRoutine(Draw());
+        view.VideoDrawButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(() => StartRoutine(Draw()), drawing, category);
+        for (var i = 0; i < view.Prizes.Length; i++)
+        {
+            var prize = (WheelRow)TEvent.GetRewardRow(i + 1)!;
+            view.Prizes[i].IconImage.Sprite = Resources.Load<Sprite>(prize.IconSprite);
+            view.Prizes[i].TileImage.Sprite = Resources.Load<Sprite>(prize.TileSprite);
+        }
+        wheel = view.Highlight.Add<XZhiShuChouJiang>();
+        wheel.Ring = [.. view.Prizes.Select(prize => prize.Object)];
+        wheel.StandAt(TEvent.Record!.LastPrize);
+    }
+
+    protected override void Frame()
+    {
+        var record = TEvent.Record!;
+        LotteryLogic<TEvent>.ResetDaily();
+        ShowDays(view.TimeText, TEvent.Days);
+        GameUtils.SetTextIfChanged(view.TicketText, $"{UiTexts.DrawsLeft}{record.Tickets}");
+        tasks.Refresh();
+        view.DrawButton.Enabled = view.VideoDrawButton.Enabled = !isDrawing;
+        if (!isDrawing) ShowRing(record); // or it would betray the prize
+    }
+
+    void ShowRing(LotteryRecord record)
+    {
+        for (var i = 0; i < view.Prizes.Length; i++) view.Prizes[i].WonMark.SetActive(record.WonPrizes.ContainsKey(i));
+        view.DrawButton.Object.SetActive(record.DrawsToday < drawsPerDay);
+        view.VideoDrawButton.Object.SetActive(record.DrawsToday >= drawsPerDay);
+        view.DrawButton.Interactable = view.VideoDrawButton.Interactable = record.Tickets > 0 && record.WonPrizes.Count < view.Prizes.Length;
+    }
+
+    /// <summary>The prize is the player's before the wheel turns, whatever happens to the window.</summary>
+    IEnumerator<Wait?> Draw()
+    {
+        var prize = LotteryLogic<TEvent>.DrawPrize();
+        if (prize < 0) yield break;
+        isDrawing = true;
+        var moneyBefore = Money;
+        LotteryLogic<TEvent>.UseTicket();
+        LotteryLogic<TEvent>.AddAward(prize);
+        var won = Money - moneyBefore;
+
+        if (TEvent.Record!.WonPrizes.Count == view.Prizes.Length) wheel.StandAt(prize);
+        else yield return Wait.For(wheel.TurnTo(prize));
+        yield return Wait.RealSeconds(SecondsBeforeNews);
+        isDrawing = false;
+        XSound.PlayUi(XGameConsts.SoundCommon);
+        Announce(TEvent.GetRewardRow(prize + 1)!, skin, won);
+    }
+}
