@@ -94,17 +94,17 @@ public static class UiTexts
     public const string TraderRewardProgress = "正在获得&倍的奖励，增加时间可以获得更多奖励!";
     public const string HiredAgainLevelUp = "该员工已聘用，等级提升至<color=#ed1010>&级</color>";
     public const string NoMoneyForBait = "金钱不足,无法购买使用窝子饵料";
-    public const string SpringLotteryGoal =
-        "累计完成&次订单\n必得<color=#EC301C>【限定广播皮肤】</color>\n还有机会抽取\n<color=#EC301C>【" + FirstPrize + "】</color>";
+    public const string SpringGoal = "累计完成&次订单\n必得<color=#EC301C>【限定广播皮肤】</color>";
+    public const string SpringLotteryGoal = "\n还有机会抽取\n<color=#EC301C>【" + FirstPrize + "】</color>";
     public const string SpringLotteryRules =
         "<b>  (一)参与抽奖</b>\n" +
         "1.玩家进入活动完成21次订单交付，可点击[参与抽奖]。输入姓名及手机号后可获得抽奖资格\n" +
         "2.每个提交抽奖的手机号有且仅有一次抽奖机会\n" +
         "3.参与抽奖并提交信息于&截止\n" +
         "<b> (二)具体抽奖时间</b>\n" +
-        "[100个奖品】#开启抽奖并公布中奖名单，同时中奖者将收到中奖提示短信\n" +
+        "【100个奖品】#开启抽奖并公布中奖名单，同时中奖者将收到中奖提示短信\n" +
         "<b> (三)奖励发放</b>\n" +
-        "1.如玩家抽中【" + FirstPrize + "】【" + SecondPrize + "】【" + ThirdPrize + "】实物奖励，请按照手机短信提示，填写奖品收获地址" +
+        "1.如玩家抽中【" + FirstPrize + "】【" + SecondPrize + "】【" + ThirdPrize + "】实物奖励，请按照手机短信提示，填写奖品收货地址" +
         "(登记领奖截止于 % 前，请如实填写信息填写错误导致获奖玩家无法获得奖品，游戏官方不承担责任)\n" +
         "2.最终获奖名单以活动公示为准\n";
     public const string SpringLotteryPrivacy = "<b>*您的姓名及手机号作为抽奖凭证，将会用于发送中奖信息，不会被用于除此活动外的其他任何场合*</b>";
@@ -113,11 +113,11 @@ public static class UiTexts
     public const string OrdersDoneToday = "今日订单已完成，请明日再来";
     public const string OrdersTodayProgress = "今日订单详情(&/*)";
     public const string SpringPrizeList =
-        "了解详细中奖信息,请添加官方交流群\n" +
-        "(中奖结果将在群内公布)\n" +
+        "中奖结果请见 设置 → 中奖公示\n" +
         "一等奖【" + FirstPrize + "】\n" +
-        "        二等奖【" + SecondPrize + "】\n" +
-        "      三等奖【" + ThirdPrize + "】";
+        "二等奖【" + SecondPrize + "】\n" +
+        "三等奖【" + ThirdPrize + "】";
+    public const string SpringThanks = "谢谢您陪全村过年！\n福鱼、财鱼、喜鱼都游回海里去了，\n明年再来。";
     public const string SpringEntryDeadline = "2023/2/17日23:59:59";
     public const string SpringDrawDate = "2023/2/24";
     public const string SpringClaimDeadline = "2023/3/3日24:00";
@@ -129,6 +129,7 @@ public static class UiTexts
     public const string RewardTopTransporterNamed = "可获得尖端运输员工祝平安";
     public const string RewardBroadcastSkin = "可获得限定广播皮肤";
     public const string RewardPrizeDraw = "可参与实物抽奖";
+    public const string RewardThanks = "全村的感谢";
     public const string Empty = "";
     public const string RewardTopTransporter = "可获得尖端运输员工";
     public const string RewardBroadcastSkin2 = "可获得限定广播皮肤";
@@ -144,6 +145,7 @@ public static class UiTexts
     public const string SpringTownSkin = "春季定制小镇皮肤";
     public const string DailyTasksGiveDraws = "完成每日任务,可获得抽奖次数";
     public const string DrawsLeft = "抽奖次数: ";
+    public const string SpringFestivalSpeakerSkin = "新春限定广播皮肤";
     public const string TreeDayAquariumSkin = "植树节定制水族馆皮肤";
     public const string LabourDaySpeakerSkin = "劳动节定制喇叭皮肤";
     public const string OneDrawGained = "获得一次抽奖机会";

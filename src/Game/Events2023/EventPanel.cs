@@ -27,6 +27,6 @@ public abstract class EventPanel : Component
         void ComeBack() => Object.SetActive(true);
     }
 
-    protected static void ShowDays(Text label, (int First, int Last) days) =>
-        GameUtils.SetTextIfChanged(label, $"活动时间:{TimeUtil.FormatDate(days.First)} ~ {TimeUtil.FormatDate(days.Last)}");
+    protected static void ShowDays(Text label, (int First, int Last) days, string until = " ~ ") =>
+        GameUtils.SetTextIfChanged(label, $"活动时间:{TimeUtil.FormatDate(days.First)}{until}{TimeUtil.FormatDate(days.Last)}");
 }

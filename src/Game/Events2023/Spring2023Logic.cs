@@ -19,6 +19,11 @@ public static class Spring2023Logic
         SaveAll();
     }
 
+    /// <summary>The orders can be looked at. That may be so for longer than there are any.</summary>
+    public static bool IsOpen() =>
+        Player.Spring2023 is { } spring && FlagStore.Instance.IsSet(XGameConsts.FeatureSpring2023)
+        && TimeUtil.NowSeconds is var now && spring.BeginTime <= now && now < spring.DisappearTime;
+
     public static bool IsSpringEventOpen() =>
         Player.Spring2023 is { CommitCount: < GameBalance.SpringLotteryOrders } spring
         && FlagStore.Instance.IsSet(XGameConsts.FeatureSpring2023)

@@ -6,7 +6,7 @@ namespace Game.Platform;
 /// </summary>
 public static class ServerServices
 {
-    static bool HasServer => GameServerRpc.BasePath != "";
+    public static bool HasServer => GameServerRpc.BasePath != "";
 
     public static void SetServerBasePath() => GameServerRpc.SetBasePath(GameSettings.Current.ServerBaseUrl);
 

@@ -124,7 +124,8 @@ public sealed class XRedPoint
         && (puzzle is { HeldPieces.Count: > 0, LitToday: < GameBalance.PuzzlePiecesPerDay } || HasDoneTask(eventId) || puzzle.LineAwards.ContainsValue(0));
 
     static bool SpringCalls(Spring2023Record? spring) => spring is { LotterySubmitted: not 1 }
-        && (spring.TodayCount < GameBalance.SpringOrdersPerDay || spring.CommitCount >= GameBalance.SpringLotteryOrders || Spring2023Logic.IsOrderFull(spring));
+        && (spring.CommitCount >= GameBalance.SpringLotteryOrders ? ServerServices.HasServer
+            : spring.TodayCount < GameBalance.SpringOrdersPerDay || Spring2023Logic.IsOrderFull(spring));
 
     static bool HasDoneTask(string eventId) => EventTaskManager.Instance.GetTaskStates(eventId)?.ContainsValue(TaskState.Done) ?? false;
 

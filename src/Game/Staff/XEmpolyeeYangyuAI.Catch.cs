@@ -27,7 +27,8 @@ public sealed partial class XEmpolyeeYangyuAI
 
     void ShowCatch(int id, bool isGuest, int experience)
     {
-        if (id > 0 && !isGuest) XSeaBuLaoUi.Show(experience, id, fisher.View.ModelRoot, () => CelebrateNewFish(id));
+        if (isGuest) XNewMainUi.Instance?.ShowFishGain(id, 1);
+        else if (id > 0) XSeaBuLaoUi.Show(experience, id, fisher.View.ModelRoot, () => CelebrateNewFish(id));
     }
 
     /// <summary>The first fish of its kind has a picture of its own, when nothing is in the way.</summary>

@@ -7,7 +7,7 @@ public sealed class XNewMainUi : XMainUiBase
 
     NewMainUi view = null!;
     Visitors visitors = null!;
-    EventDoors eventDoors = null!;
+    EventDoors? eventDoors;
     Action? onReady;
 
     public static XNewMainUi? Instance => current.IsAlive() ? current : null;
@@ -60,9 +60,15 @@ public sealed class XNewMainUi : XMainUiBase
             LookForFinds(fish);
         }
         visitors.Refresh();
-        eventDoors.Refresh();
+        eventDoors!.Refresh();
         if (Village is { } village) ShowViews(village);
         if (PlayerDataRegistry.Instance.BuildingsState is { } state) ShowPool(state);
+    }
+
+    /// <summary>A boat has caught something for the spring festival.</summary>
+    public void ShowFishGain(int fishId, int count)
+    {
+        if (XStaticMgr.Instance.GetFishRow(fishId) is { } fish) eventDoors?.ShowGain(fish, count);
     }
 
     void OpenSettings()
