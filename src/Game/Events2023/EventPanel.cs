@@ -27,6 +27,14 @@ public abstract class EventPanel : Component
         void ComeBack() => Object.SetActive(true);
     }
 
+    /// <summary>A button that must wait is grey, and shakes its head.</summary>
+    protected static void Allow(Button button, bool isAllowed)
+    {
+        button.Enabled = isAllowed;
+        if (isAllowed) UiGray.ClearGray(button);
+        else UiGray.SetGray(button);
+    }
+
     protected static void ShowDays(Text label, (int First, int Last) days, string until = " ~ ") =>
         GameUtils.SetTextIfChanged(label, $"活动时间:{TimeUtil.FormatDate(days.First)}{until}{TimeUtil.FormatDate(days.Last)}");
 }

@@ -42,7 +42,6 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
         ShowDays(view.TimeText, TEvent.Days);
         GameUtils.SetTextIfChanged(view.TicketText, $"{UiTexts.DrawsLeft}{record.Tickets}");
         tasks.Refresh();
-        view.DrawButton.Enabled = view.VideoDrawButton.Enabled = !isDrawing;
         if (!isDrawing) ShowRing(record); // or it would betray the prize
     }
 
@@ -51,7 +50,9 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
         for (var i = 0; i < view.Prizes.Length; i++) view.Prizes[i].WonMark.SetActive(record.WonPrizes.ContainsKey(i));
         view.DrawButton.Object.SetActive(record.DrawsToday < drawsPerDay);
         view.VideoDrawButton.Object.SetActive(record.DrawsToday >= drawsPerDay);
-        view.DrawButton.Interactable = view.VideoDrawButton.Interactable = record.Tickets > 0 && record.WonPrizes.Count < view.Prizes.Length;
+        var canDraw = record.Tickets > 0 && record.WonPrizes.Count < view.Prizes.Length;
+        Allow(view.DrawButton, canDraw);
+        Allow(view.VideoDrawButton, canDraw);
     }
 
     /// <summary>The prize is the player's before the wheel turns, whatever happens to the window.</summary>
@@ -60,6 +61,7 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
         var prize = LotteryLogic<TEvent>.DrawPrize();
         if (prize < 0) yield break;
         isDrawing = true;
+        view.DrawButton.Enabled = view.VideoDrawButton.Enabled = false;
         var moneyBefore = Money;
         LotteryLogic<TEvent>.UseTicket();
         LotteryLogic<TEvent>.AddAward(prize);

@@ -96,7 +96,8 @@ public sealed class XMainRabbitInfoUi : EventPanel
         view.FillByAdButton.Object.SetActive(!isFull);
         view.FreeCommitButton.Object.SetActive(Record.TodayCount == 0);
         view.AdCommitButton.Object.SetActive(Record.TodayCount > 0);
-        view.FreeCommitButton.Interactable = view.AdCommitButton.Interactable = isFull;
+        Allow(view.FreeCommitButton, isFull);
+        Allow(view.AdCommitButton, isFull);
 
         var kind = KindOf(GiftOf(Record.CommitCount + 1)!);
         view.CurrentRewardIcon.Sprite = view.RewardIcons[kind];

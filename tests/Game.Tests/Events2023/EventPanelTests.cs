@@ -75,7 +75,7 @@ public sealed class EventPanelTests : NewGameTest
         EnterVillage(5, 10);
         Tap(Assert.Single(Doors));
         var panel = Find<ZhiShuEggUi>();
-        Assert.False(panel.DrawButton.Interactable);
+        Assert.False(panel.DrawButton.Enabled);
         foreach (var task in panel.Tasks) Watch(task.AdButton);
         Tap(panel.DrawButton);
         var record = Player.Labour2023!;
@@ -96,7 +96,7 @@ public sealed class EventPanelTests : NewGameTest
         Seconds(1);
         Assert.Equal("2000", Find<EggRewardUi>().AmountText.Value);
         Tap(Find<EggRewardUi>().ConfirmButton);
-        Assert.Equal((1, false), (record.Tickets, panel.DrawButton.Interactable));
+        Assert.Equal((1, false), (record.Tickets, panel.DrawButton.Enabled));
     }
 
     [Fact]
@@ -134,7 +134,7 @@ public sealed class EventPanelTests : NewGameTest
         for (var order = 1; order <= 21; order++)
         {
             var isFirst = order % 3 == 1;
-            Assert.False((isFirst ? panel.FreeCommitButton : panel.AdCommitButton).Interactable);
+            Assert.False((isFirst ? panel.FreeCommitButton : panel.AdCommitButton).Enabled);
             Watch(panel.FillByAdButton);
             if (isFirst) Tap(panel.FreeCommitButton);
             else Watch(panel.AdCommitButton);
