@@ -15,23 +15,20 @@ sealed record Spot(AtlasPage Page, Shelf Shelf, int X, int Width, int Height)
 /// </summary>
 sealed class Atlas
 {
-    /// <summary>Pictures do not touch each other, or smooth edges would show the neighbour.</summary>
-    const int Gap = 1;
-
     readonly List<AtlasPage> pages = [new AtlasPage(0, 0)];
 
     public AtlasPage AnyPage => pages[0];
 
     public Spot Add(SKBitmap picture)
     {
-        var spot = Find(picture.Width + Gap, picture.Height + Gap);
+        var spot = Find(picture.Width, picture.Height);
         spot.Page.Write(picture, spot.X, spot.Y);
         return spot;
     }
 
     public void Remove(Spot spot)
     {
-        spot.Shelf.Free(spot.X, spot.Width + Gap);
+        spot.Shelf.Free(spot.X, spot.Width);
         if (!spot.Page.IsEmpty || pages.Count == 1) return;
         spot.Page.Dispose();
         pages.Remove(spot.Page);
@@ -40,11 +37,11 @@ sealed class Atlas
     Spot Find(int width, int height)
     {
         foreach (var page in pages)
-            if (page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width - Gap, height - Gap);
+            if (page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width, height);
         var added = new AtlasPage(width, height);
         pages.Add(added);
         var (shelf, x) = added.Find(width, height)!.Value;
-        return new Spot(added, shelf, x, width - Gap, height - Gap);
+        return new Spot(added, shelf, x, width, height);
     }
 }
 

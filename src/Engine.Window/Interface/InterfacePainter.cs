@@ -7,7 +7,7 @@ namespace Engine.Window.Interface;
 /// <summary>Draws all canvases over the world.</summary>
 sealed class InterfacePainter(ModelWindowPainter modelWindows)
 {
-    /// <summary>A box is painted half as large again as its corners are, so that there is a middle to stretch.</summary>
+    /// <summary>A large box is painted half as large again as its corners are, so that there is a middle to stretch.</summary>
     const float BoxPicture = 1.5f;
 
     /// <summary>Steps of a full turn in which rings fill.</summary>
@@ -137,7 +137,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         else if (sprite.HasCorners)
         {
             var shrink = Math.Min(1, Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y));
-            var picture = pictures.Get(new PictureKey(sprite, sprite.Size * BoxPicture, scale * shrink, image.IsGrey), sprite.Room, paintSprite);
+            var picture = pictures.Get(new PictureKey(sprite, Vector2.Min(sprite.Size * BoxPicture, rect.Size / shrink), scale * shrink, image.IsGrey), sprite.Room, paintSprite);
             stamp.Box(picture, Filled(image, size, sprite.Size * scale * shrink));
         }
         else

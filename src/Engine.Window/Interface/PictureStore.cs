@@ -6,13 +6,20 @@ namespace Engine.Window.Interface;
 /// <summary>What decides how a picture looks, pixel by pixel.</summary>
 readonly record struct PictureKey(object Source, Vector2 Size, float Scale, bool IsGrey = false, int Detail = 0);
 
-/// <summary>A painted picture. Its room is the width, in pixels, of what reaches beyond the element on each side.</summary>
-sealed class Picture(Spot spot, int room)
+/// <summary>A painted picture. Its margin is the width, in pixels, of what lies around the element on each side.</summary>
+sealed class Picture(Spot spot, int margin)
 {
     public Spot Spot => spot;
-    public int Room => room;
-    public int Width => spot.Width - 2 * room;
-    public int Height => spot.Height - 2 * room;
+    public int Margin => margin;
+    public int Width => spot.Width - 2 * margin;
+    public int Height => spot.Height - 2 * margin;
+
+    /// <summary>
+    /// How much of the margin is drawn: up to the middle of its last pixel. From there on a turned or scaled picture would
+    /// mix in what lies beside it in the atlas.
+    /// </summary>
+    public float Reach => margin - 0.5f;
+
     public long LastUse { get; set; }
 }
 
@@ -22,6 +29,9 @@ sealed class Picture(Spot spot, int room)
 sealed class PictureStore
 {
     const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond;
+
+    /// <summary>Empty pixels around each picture, into which its edges run out softly.</summary>
+    const int Rim = 1;
 
     /// <summary>As the eye sees brightness, a little paler and warmer.</summary>
     static readonly SKColorFilter grey = SKColorFilter.CreateColorMatrix(
@@ -54,12 +64,12 @@ sealed class PictureStore
 
     Picture Paint(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
     {
-        var roomPixels = (int)MathF.Ceiling(room * key.Scale);
+        var margin = (int)MathF.Ceiling(room * key.Scale) + Rim;
         var (width, height) = (Pixels(key.Size.X * key.Scale), Pixels(key.Size.Y * key.Scale));
-        using var bitmap = new SKBitmap(width + 2 * roomPixels, height + 2 * roomPixels, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(width + 2 * margin, height + 2 * margin, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
-        canvas.Translate(roomPixels, roomPixels);
+        canvas.Translate(margin, margin);
         canvas.Scale(width / key.Size.X, height / key.Size.Y);
         using var greying = new SKPaint { ColorFilter = grey };
         if (key.IsGrey) canvas.SaveLayer(greying);
@@ -67,7 +77,7 @@ sealed class PictureStore
         if (key.IsGrey) canvas.Restore();
         canvas.Flush();
         pixels += bitmap.Width * bitmap.Height;
-        return new Picture(atlas.Add(bitmap), roomPixels);
+        return new Picture(atlas.Add(bitmap), margin);
     }
 
     void DropUnused()

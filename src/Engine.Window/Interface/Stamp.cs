@@ -12,10 +12,10 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
     readonly Matrix3x2 toWindow = toWindow;
     readonly Pane pane = pane;
 
-    /// <summary>A picture with all its room.</summary>
+    /// <summary>A picture with all that lies around it.</summary>
     public void Whole(Picture picture)
     {
-        var all = new SKRect(-picture.Room, -picture.Room, picture.Width + picture.Room, picture.Height + picture.Room);
+        var all = new SKRect(-picture.Reach, -picture.Reach, picture.Width + picture.Reach, picture.Height + picture.Reach);
         Add(picture, all, all);
     }
 
@@ -29,10 +29,10 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
-                var (left, right) = Stretch(column, area.Left, area.Right, corner.X, picture.Room);
-                var (top, bottom) = Stretch(row, area.Top, area.Bottom, corner.Y, picture.Room);
-                var (sourceLeft, sourceRight) = Stretch(column, 0, picture.Width, corner.X, picture.Room);
-                var (sourceTop, sourceBottom) = Stretch(row, 0, picture.Height, corner.Y, picture.Room);
+                var (left, right) = Stretch(column, area.Left, area.Right, corner.X, picture.Reach);
+                var (top, bottom) = Stretch(row, area.Top, area.Bottom, corner.Y, picture.Reach);
+                var (sourceLeft, sourceRight) = Stretch(column, 0, picture.Width, corner.X, picture.Reach);
+                var (sourceTop, sourceBottom) = Stretch(row, 0, picture.Height, corner.Y, picture.Reach);
                 Add(picture, new SKRect(left, top, right, bottom), new SKRect(sourceLeft, sourceTop, sourceRight, sourceBottom));
             }
     }
@@ -43,16 +43,16 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
     /// <summary>A texture of its own, whose first row is the lowest one.</summary>
     public void Living(uint texture, Vector2 size) => Add(texture, SKRect.Create(size.X, size.Y), new Vector4(0, 1, 1, 0));
 
-    static (float From, float To) Stretch(int piece, float start, float end, float corner, float room) => piece switch
+    static (float From, float To) Stretch(int piece, float start, float end, float corner, float reach) => piece switch
     {
-        0 => (start - room, start + corner),
+        0 => (start - reach, start + corner),
         1 => (start + corner, end - corner),
-        _ => (end - corner, end + room),
+        _ => (end - corner, end + reach),
     };
 
     void Add(Picture picture, SKRect area, SKRect source)
     {
-        source.Offset(picture.Spot.X + picture.Room, picture.Spot.Y + picture.Room);
+        source.Offset(picture.Spot.X + picture.Margin, picture.Spot.Y + picture.Margin);
         Add(picture.Spot.Page, area, source);
     }
 
