@@ -56,7 +56,8 @@ static class Showcase
     /// <summary>Some models look at the viewer and some away, so a second one stands behind the first, turned round.</summary>
     static void ShowBothSides(Template template, SceneObject shown, Camera camera)
     {
-        var size = new Extent(shown.AllInChildren<MeshView>(), Quaternion.Identity).Size;
+        var upright = new Extent(shown.AllInChildren<MeshView>(), Quaternion.Identity);
+        var size = upright.Size;
         var isLong = size.Z > size.X * 1.3f;
         var turned = template.Make("turned");
         shown.LocalRotation = Angles.Yaw(isLong ? 90 : 0);
@@ -65,13 +66,14 @@ static class Showcase
 
         var extent = new Extent([.. shown.AllInChildren<MeshView>(), .. turned.AllInChildren<MeshView>()], camera.Object.Rotation);
         Aim(camera, extent.Middle, extent.ViewSize(camera.Aspect) * Margin);
-        AddGround(camera.Size * 4);
+        AddGround(camera.Size * 4, Math.Min(0, upright.Middle.Y - size.Y / 2));
     }
 
-    static void AddGround(float radius)
+    /// <param name="height">Below zero for what swims: the ground would hide a part of it.</param>
+    static void AddGround(float radius, float height)
     {
         var ground = new MeshBuilder();
-        ground.Disc(radius, 0, 24, Palette.Sand);
+        ground.Disc(radius, height, 24, Palette.Sand);
         var floor = new SceneObject("ground").Add<MeshView>();
         (floor.Mesh, floor.Stands) = (ground.ToMesh(), true);
         new SceneObject("air").Add<Atmosphere>().Haze = new Vector2(1000, 2000);

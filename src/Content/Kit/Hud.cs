@@ -12,10 +12,14 @@ public static class Hud
     }
 
     /// <summary>A tile to tap: large sticker, short label on its lower edge.</summary>
-    public static Button HudButton(this Board board, string icon, string label, float x, float y, float size)
+    public static Button HudButton(this Board board, string icon, string label, float x, float y, float size) =>
+        board.HudButton(PicturePaths.Sticker(icon), label, x, y, size);
+
+    /// <inheritdoc cref="HudButton(Board, string, string, float, float, float)"/>
+    public static Button HudButton(this Board board, Sprite sticker, string label, float x, float y, float size)
     {
         var tile = board.Box(Boxes.HudTile, x, y, size, size);
-        tile.Sticker(icon, x, y + (label == "" ? 0.05f : 0.16f) * size, 0.8f * size);
+        tile.Image(sticker, x, y + (label == "" ? 0.05f : 0.16f) * size, 0.8f * size, 0.8f * size);
         tile.Text(label, x, y - 0.36f * size, size, 50, size > 140 ? 36 : 32).OnTile();
         return tile.AsButton();
     }

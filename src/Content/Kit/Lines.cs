@@ -18,9 +18,9 @@ public static class Lines
         return line;
     }
 
-    /// <summary>Parts below each other, from the upper edge on.</summary>
-    public static Board Column(this Board board, float x, float y, float width, float height, float gap = 16) =>
-        board.Place<Column>("Column", x, y, width, height, gap, new Vector2(0.5f, 1));
+    /// <summary>Parts below each other, from the upper edge on (align 1) or together in the middle (0.5).</summary>
+    public static Board Column(this Board board, float x, float y, float width, float height, float gap = 16, float align = 1) =>
+        board.Place<Column>("Column", x, y, width, height, gap, new Vector2(0.5f, align));
 
     /// <summary>Parts in lines, from the upper left corner on.</summary>
     public static Board CardGrid(this Board board, int columns, float x, float y, float width, float height, float gap = 16)

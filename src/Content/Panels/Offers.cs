@@ -80,7 +80,7 @@ static class Offers
     {
         var box = group.PanelBox("神秘商人", 0, 0, 900, 940, out close);
         box.Image(Boxes.Sky, -278, 236, 240, 264);
-        box.Icon("trader", -278, 236, 210);
+        box.Image(PicturePaths.Trader, -278, 220, 232, 232);
         says = box.Bubble(126, 244, 500, 250, Side.Left).Text("你的鱼，我高价全收！", 126, 244, 440, 210, 42).Wrapped();
         return box;
     }

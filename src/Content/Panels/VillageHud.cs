@@ -117,12 +117,12 @@ static class VillageHud
     {
         var trader = right.Group(464, 440, 124, 124);
         view.TraderWidget = trader.Object;
-        view.TraderButton = trader.HudButton("trader", "01:46", 464, 440, 124);
+        view.TraderButton = trader.HudButton(new Sticker(PicturePaths.Trader), "01:46", 464, 440, 124);
         view.TraderOfferGroup = view.TraderButton.Object;
         view.TraderOfferTimeText = view.TraderButton.Label();
         trader.On(view.TraderButton).Badge("!", 516, 492);
         var deal = trader.Box(Boxes.HudTile, 464, 440, 124, 124);
-        deal.Sticker("trader", 464, 466, 84);
+        deal.Image(new Sticker(PicturePaths.Trader), 464, 466, 84, 84);
         view.TraderDealTimeText = deal.Text("01:46\n结束收购", 464, 398, 140, 76, 28).OnTile();
         view.TraderButton2 = deal.AsButton();
         view.TraderDealGroup = deal.Hidden();

@@ -25,6 +25,9 @@ public static class PicturePaths
     /// <summary>The same down to the hips, for a large picture.</summary>
     public static Sprite Figure(int card) => Load($"Res/card_big/{card}");
 
+    /// <summary>Who buys fish for more than they are worth, and says nothing about it.</summary>
+    public static Sprite Trader => Load($"{XGameConsts.NeighbourPictures}神秘商人");
+
     /// <summary>The old friend who explains everything.</summary>
     public static Sprite VillageHead => Load(XGameConsts.VillageHeadPicture);
 

@@ -89,7 +89,7 @@ sealed class FishMesh
     {
         foreach (var side in Sides)
         {
-            var eye = mesh.At(side * look.Width * 0.36f, look.Height * 0.1f, 0.37f);
+            var eye = mesh.At(side * look.Width * 0.36f, look.Height * 0.1f, look.Has("gulp") ? 0.25f : 0.37f).Scale(MathF.Min(1, 3.2f * look.Height));
             eye.Ball(0.05f, 0.075f, 0.075f, 5, 3, Colour.White);
             eye.At(side * 0.03f, 0, 0.01f).Ball(0.035f, 0.045f, 0.045f, 4, 3, Ink);
         }

@@ -28,7 +28,7 @@ public sealed class XBuLaoOneNewUi : XNetUi
         View.TouchArea.DownHandler = _ => Press();
     }
 
-    protected override string Describe(int count) => $"x{count}斤";
+    protected override string Describe(int count) => count == 0 ? "0斤" : $"x{GameUtils.FormatBigNumber(count)}斤";
 
     IEnumerator<Wait?> Play()
     {
