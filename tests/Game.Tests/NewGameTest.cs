@@ -19,6 +19,23 @@ public abstract class NewGameTest : SaveTest
 
     protected static int FishPrice { set => FishLogic.CurrentFish!.Price = value; }
 
+    /// <summary>From now on, what a player would have after the end of a frame: the game may be killed in each of them.</summary>
+    protected static List<T> EveryStateOf<T>(Func<T> look)
+    {
+        List<T> states = [];
+        XInstance.Get<XInstance>().StartRoutine(Watch());
+        return states;
+
+        IEnumerator<Wait?> Watch()
+        {
+            for (; ; )
+            {
+                if (look() is var state && !states.Contains(state)) states.Add(state);
+                yield return Wait.EndOfFrame;
+            }
+        }
+    }
+
     /// <summary>Somebody new at work in the next free place, with these attributes and this load.</summary>
     protected static DeployedEmployeeCard Employ(BuildingRecord building, int carried = 0, params (string Name, float Value)[] attributes)
     {

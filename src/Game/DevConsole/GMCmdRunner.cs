@@ -69,9 +69,7 @@ public static class GMCmdRunner
         switch (fish.Kind)
         {
             case XGameConsts.FishKindRare:
-                FishLogic.AddCaughtFish(id);
-                XRedPoint.Instance.AddNewFish(id);
-                TaskTypes.Report(TaskTypes.RareFish);
+                FishLogic.WelcomeRareFish(id);
                 break;
             case XGameConsts.FishKindEvent:
                 Spring2023Logic.AddCaughtFish(id);

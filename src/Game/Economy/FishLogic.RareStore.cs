@@ -19,6 +19,20 @@ public static partial class FishLogic
         return 0;
     }
 
+    /// <summary>Whoever has none, because the first one escaped, gets it now.</summary>
+    public static void PrepareFirstRareFish()
+    {
+        if (Player.Fish is { StoredFishIds.Count: 0 } && XStaticMgr.Instance.GetBuLaoRow(1) is { } first) WelcomeRareFish(first.FishId);
+    }
+
+    /// <summary>One more for the store, for the red dot and for the tasks.</summary>
+    public static void WelcomeRareFish(int fishId)
+    {
+        AddCaughtFish(fishId);
+        XRedPoint.Instance.AddNewFish(fishId);
+        TaskTypes.Report(TaskTypes.RareFish);
+    }
+
     public static int ExpandRareStorage()
     {
         if (Player.Fish is not { } fish) return -1;

@@ -1,13 +1,26 @@
 namespace Game.Economy;
 
-/// <summary>What a trip of the player brings. The trip itself pays the coins and stores the rare fish.</summary>
+/// <summary>
+/// What a trip of the player brings. Whoever closes the game on the way finds everything as it was before, or has what the trip
+/// has brought.
+/// </summary>
 public static partial class FishLogic
 {
-    /// <summary>The haul of a net: its weight and worth, the species in it, a rare fish (0 = none) and how hard it is to pull in.</summary>
-    public sealed record NetCatchResult(int Status, int Weight, long Payout, List<int> FishIds, int ItemId, int HardId);
+    /// <summary>What can be used at a pit besides nothing (0).</summary>
+    public const int PitBait = 1, PitBetterItem = 2;
 
-    /// <summary>What a drained pit is worth, and whether it was a lucky one.</summary>
-    public readonly record struct PitCatchResult(int Status, long Payout = 0, int BigCatch = 0);
+    /// <summary>
+    /// The haul of a net: its weight and worth, the species in it, a rare fish (0 = none) and how hard it is to pull in. Then what
+    /// the trip uses up: a fishing point, and a net or none.
+    /// </summary>
+    public sealed record NetCatchResult(
+        int Status, int Weight, long Payout, List<int> FishIds, int ItemId, int HardId, int PointId = 0, int Nets = 0);
+
+    /// <summary>What a drained pit is worth, whether it was a lucky one, and which fish lived in it.</summary>
+    public readonly record struct PitCatchResult(int Status, long Payout = 0, int BigCatch = 0)
+    {
+        public IReadOnlyList<int> FishIds { get; init; } = [];
+    }
 
     /// <summary>A trip and a net wait, even when the first ones are used up already.</summary>
     public static void PrepareFirstTrip()
@@ -19,7 +32,7 @@ public static partial class FishLogic
         fish.Save();
     }
 
-    /// <summary>Makes the oldest waiting trip, or the newest, for one net.</summary>
+    /// <summary>Makes the oldest waiting trip, or the newest, for one net. Both wait on until <see cref="UseNetTrip"/>.</summary>
     public static NetCatchResult GenerateNetCatch(bool fromEnd, bool free)
     {
         var refused = new NetCatchResult(-1, 0, 0, [], 0, 0);
@@ -27,26 +40,54 @@ public static partial class FishLogic
         if (CurrentFish is not { } species || FishSale.TeamRate() is not { } rate) return refused;
         var id = fromEnd ? waiting[^1] : waiting[0];
         if (XStaticMgr.Instance.GetBuLaoRow(id) is not { } trip || !free && fish.NetCastCharges.GetValue() < 1) return refused;
-        if (!free) fish.NetCastCharges.Consume(1);
-        waiting.Remove(id);
-        fish.Save();
-        return new(0, trip.CatchWeight, FishSale.Payout(trip.CatchWeight, species, rate) + WorthOfSecond(trip.FishId), [.. fish.UnlockedFishIds], trip.FishId, trip.DifficultyId);
+        var worth = FishSale.Payout(trip.CatchWeight, species, rate) + WorthOfSecond(trip.FishId);
+        return new(0, trip.CatchWeight, worth, [.. fish.UnlockedFishIds], trip.FishId, trip.DifficultyId, id, Nets: free ? 0 : 1);
     }
 
-    /// <summary>Drains a waiting pit. Bait (1) or the better item (2), and the time of day (now, dusk, night), bring luck.</summary>
+    /// <summary>The net has come up, full or empty, or the player has given up.</summary>
+    public static int UseNetTrip(NetCatchResult trip)
+    {
+        if (Player.Fish is not { } fish || !fish.PendingFishingPointIds.Remove(trip.PointId)) return -1;
+        fish.NetCastCharges.Consume(trip.Nets);
+        fish.Save();
+        return 0;
+    }
+
+    /// <summary>The player may go out once more for what has escaped.</summary>
+    public static int RepeatNetTrip(NetCatchResult trip)
+    {
+        if (Player.Fish is not { } fish || fish.PendingFishingPointIds.Contains(trip.PointId)) return -1;
+        fish.PendingFishingPointIds.Insert(0, trip.PointId);
+        fish.NetCastCharges.Add(trip.Nets, allowOverCap: true);
+        fish.Save();
+        return 0;
+    }
+
+    /// <summary>For the oil of the pump, and for bait.</summary>
+    public static long CostOfPit(ChouKengRow pit, int pumpMode) => pit.TripCost + (pumpMode == PitBait ? pit.BaitCost : 0);
+
+    /// <summary>
+    /// Drains a waiting pit: the player pays for it, sells its fish and keeps the rare ones. Bait or the better item, and the time
+    /// of day (now, dusk, night), bring luck.
+    /// </summary>
     public static PitCatchResult GeneratePitCatch(int pitId, int pumpMode, int timeOfDay)
     {
         if (Player.Fish is not { } fish || !fish.PendingPitIds.Contains(pitId) || XStaticMgr.Instance.GetChouKengRow(pitId) is not { } pit) return new(-1);
-        if (CurrentFish is not { } species || FishSale.TeamRate() is not { } rate) return new(-1);
+        if (CurrentFish is not { } species || FishSale.TeamRate() is not { } rate || !PlayerLogic.CanPay(CostOfPit(pit, pumpMode))) return new(-1);
         var chance = pit.LuckyChance
-            + pumpMode switch { 1 => pit.BaitBonus, 2 => pit.AdvancedItemBonus, _ => 0 }
+            + pumpMode switch { PitBait => pit.BaitBonus, PitBetterItem => pit.AdvancedItemBonus, _ => 0 }
             + timeOfDay switch { 0 => pit.NowBonus, 1 => pit.DuskBonus, 2 => pit.NightBonus, _ => 0 };
         var isLucky = Luck.Source.Next(100) < chance;
+        var fishIds = new PackedList<int>(isLucky ? pit.LuckyFishIds : pit.NormalFishIds).Items;
+        var payout = FishSale.Payout(isLucky ? pit.LuckyWeight : pit.NormalWeight, species, rate) + fishIds.Sum(WorthOfSecond);
+
         fish.PendingPitIds.Remove(pitId);
         fish.Save();
-        return isLucky
-            ? new(0, FishSale.Payout(pit.LuckyWeight, species, rate) + pit.LuckyFishIds.Split(',').Sum(id => WorthOfSecond(int.Parse(id))), BigCatch: 1)
-            : new(0, FishSale.Payout(pit.NormalWeight, species, rate));
+        PlayerLogic.AddMoney(-CostOfPit(pit, pumpMode), save: true);
+        PlayerLogic.AddMoney(payout, save: true);
+        foreach (var id in fishIds.Where(id => XStaticMgr.Instance.GetFishRow(id)?.Kind == XGameConsts.FishKindRare)) WelcomeRareFish(id);
+        TaskTypes.Report(TaskTypes.PitTrip);
+        return new(0, payout, isLucky ? 1 : 0) { FishIds = fishIds };
     }
 
     /// <summary>The store keeps one of each rare fish. A second one is sold with the rest of the haul.</summary>

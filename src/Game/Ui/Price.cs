@@ -4,9 +4,10 @@ namespace Game.Ui;
 public static class Price
 {
     /// <summary>A price that is too high is red. Its button is grey then, and also while the thing cannot be had yet.</summary>
-    public static void Show(long price, Text label, Button button, bool isOpen = true)
+    /// <param name="owed">what the player will have to pay besides</param>
+    public static void Show(long price, Text label, Button button, bool isOpen = true, long owed = 0)
     {
-        var canPay = PlayerLogic.CanPay(price);
+        var canPay = PlayerLogic.CanPay(owed + price);
         GameUtils.SetTextIfChanged(label, $"{(canPay ? XGameConsts.ColorDarkBrown : XGameConsts.ColorRed)}{GameUtils.FormatBigNumber(price)}{XGameConsts.ColorEnd}");
         if (canPay && isOpen) UiGray.ClearGray(button);
         else UiGray.SetGray(button);

@@ -22,15 +22,20 @@ public sealed class NetTripTests : NewGameTest
         Seconds(1);
         Testing.Player.Tap(Stage.Find<QiPaoTipsUi>()!.CastButton);
         Seconds(4);
-        Assert.Equal((1, 0), (Fish.NetCastCharges.GetValue(), Fish.PendingFishingPointIds.Count));
+        Assert.NotNull(Angler.Hud);
     }
+
+    /// <summary>Nets, fishing points, money and rare fish.</summary>
+    static (int, int, long, int) Belongings => (Fish.NetCastCharges.GetValue(), Fish.PendingFishingPointIds.Count, Profile.Money, Fish.StoredFishIds.Count);
 
     [Fact]
     public void OutAndHomeAgainWithMoneyAndARareFish()
     {
         GoOut();
+        var kept = EveryStateOf(() => Belongings);
         Angler.Cast();
         var worth = Game.CatchRecord!.Payout;
+        Assert.Equal([(2, 1, 0, 0), (1, 0, worth, 1)], kept);
         Assert.Equal((worth, $"x{Point.CatchWeight}斤"), (Profile.Money, Angler.Hud!.CaughtText.Value));
         Assert.Equal([Point.FishId], Fish.StoredFishIds);
 
@@ -47,12 +52,23 @@ public sealed class NetTripTests : NewGameTest
     {
         GoOut();
         Angler.Cast(wins: false);
-        Assert.Equal((0L, 0), (Profile.Money, Fish.StoredFishIds.Count));
+        Assert.Equal((1, 0, 0, 0), Belongings);
 
         Testing.Player.Tap(Angler.Hud!.NewTripButton);
         Seconds(4);
+        Assert.Equal((2, 1, 0, 0), Belongings);
         Angler.Fish();
-        Assert.Equal((1, 1, XGameConsts.VillageScene), (Fish.NetCastCharges.GetValue(), Fish.StoredFishIds.Count, Game.CurrentScene));
+        Assert.Equal((1, 0, Profile.Money, 1), Belongings);
+        Assert.Equal(XGameConsts.VillageScene, Game.CurrentScene);
+    }
+
+    [Fact]
+    public void WhoGoesBackGivesUpThePointAndTheNet()
+    {
+        GoOut();
+        Testing.Player.Tap(Angler.Hud!.BackButton);
+        Seconds(3);
+        Assert.Equal((1, 0, 0, 0), Belongings);
     }
 
     /// <summary>The tutorial may keep the player there, but not for ever.</summary>

@@ -37,7 +37,7 @@ public sealed class PitTripTests : NewGameTest
         ReadFirstMessage();
         Testing.Player.Tap(Phone.GoButton);
         Seconds(4);
-        Assert.Equal((XGameConsts.PitScene, moneyLeft), (Game.CurrentScene, Profile.Money));
+        Assert.Equal((XGameConsts.PitScene, GameUtils.FormatBigNumber(moneyLeft)), (Game.CurrentScene, Choice.MoneyText.Value));
     }
 
     [Theory]
@@ -48,6 +48,7 @@ public sealed class PitTripTests : NewGameTest
     {
         Pit.LuckyChance = 100;
         GoThere(moneyLeft: Pit.BaitCost);
+        var kept = EveryStateOf(() => (Fish.PendingPitIds.Count, Profile.Money, Fish.StoredFishIds.Count));
         Helper.Drain(mode: 1, time);
         Assert.Equal(scene, Game.CurrentScene);
 
@@ -55,8 +56,8 @@ public sealed class PitTripTests : NewGameTest
         var places = Stage.Find<ChouKengScene>()!.FishPoints;
         Assert.Equal(fish.Count, places.AllInChildren<FishComp>().Count);
         Assert.All(places.AllInChildren<FishComp>(), each => Assert.Equal(XGameConsts.AnimShake, each.Animator!.CurrentState));
-        Assert.Equal((worth, 0), (Profile.Money, Fish.PendingPitIds.Count));
         Assert.Equal(fish.Where(id => id is > 20000 and < 30000), Fish.StoredFishIds);
+        Assert.Equal([(1, Pit.TripCost + Pit.BaitCost, 0), (0, worth, Fish.StoredFishIds.Count)], kept);
 
         Helper.Collect();
         Assert.Equal((XGameConsts.VillageScene, worth), (Game.CurrentScene, Profile.Money));
@@ -71,15 +72,15 @@ public sealed class PitTripTests : NewGameTest
         Seconds(2);
         Assert.True(Choice.ModeGroup.IsActive);
 
-        Profile.Money = Pit.BaitCost;
+        Profile.Money++;
         Testing.Player.Tap(Choice.ModeButtons[1]);
-        Profile.Money = 0; // gone before the card has turned
+        Profile.Money--; // gone before the card has turned
         Seconds(2);
         Assert.All(Choice.ModeButtons, button => Assert.True(button.Enabled));
 
         Testing.Player.Tap(Choice.BackButton);
         Seconds(4);
-        Assert.Equal((XGameConsts.VillageScene, 1), (Game.CurrentScene, Fish.PendingPitIds.Count));
+        Assert.Equal((XGameConsts.VillageScene, 1, Pit.TripCost + Pit.BaitCost - 1), (Game.CurrentScene, Fish.PendingPitIds.Count, Profile.Money));
     }
 
     [Fact]

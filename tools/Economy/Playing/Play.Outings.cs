@@ -17,13 +17,6 @@ public sealed partial class Play
         PlayerLogic.AddMoney(isTripled ? coins * 3 : coins, save: false);
     }
 
-    bool Pay(long cost)
-    {
-        if (PlayerLogic.AddMoney(-cost, save: false) != 0) return false;
-        paidForOutings += cost;
-        return true;
-    }
-
     static bool IsAskedFor(string taskType) => XTask.Instance.CurrentTask?.Type == taskType;
 
     void GoOut()
@@ -37,6 +30,7 @@ public sealed partial class Play
         FishLogic.UnlockRareFinds();
         if (!PlayerLogic.IsGiantCatchActive() && FishLogic.GenerateNetCatch(fromEnd: false, free: false) is { Status: 0 } haul)
         {
+            FishLogic.UseNetTrip(haul);
             Sell(haul.Payout);
             Keep(haul.ItemId);
             TaskTypes.Report(TaskTypes.NetTrip);
@@ -45,11 +39,9 @@ public sealed partial class Play
         }
 
         FishLogic.UnlockPits();
-        if (Sea.PendingPitIds is [var pit, ..] && Pay(Tables.GetChouKengRow(pit)!.TripCost))
+        if (Sea.PendingPitIds is [var pit, ..] && FishLogic.GeneratePitCatch(pit, pumpMode: 0, timeOfDay: 2) is { Status: 0 } result)
         {
-            var result = FishLogic.GeneratePitCatch(pit, pumpMode: 0, timeOfDay: 2);
-            PlayerLogic.AddMoney(result.Payout, save: false);
-            TaskTypes.Report(TaskTypes.PitTrip);
+            paidForOutings += Tables.GetChouKengRow(pit)!.TripCost;
             Diary.New($"pit {pit}: {(result.BigCatch == 1 ? "lucky" : "plain")}");
         }
 

@@ -39,6 +39,7 @@ public sealed class XBuLaoOneNewUi : XNetUi
         var rules = XStaticMgr.Instance.GetBuLaoHardRow(trip.Catch.HardId)!;
         var fight = new NetFight(rules, canLose: !FlagStore.Instance.IsSet(XGameConsts.FeatureBlockBack));
         yield return Wait.For(StartRoutine(RunFight(trip.Spot, fight)));
+        trip.EndFight(fight.IsWon);
         yield return Wait.For(StartRoutine(Lift(trip.Spot, fight.IsWon, rules.ResultDelay)));
         yield return Wait.For(StartRoutine(fight.IsWon ? Settle() : OfferReplay()));
     }
@@ -73,7 +74,7 @@ public sealed class XBuLaoOneNewUi : XNetUi
     IEnumerator<Wait?> Settle()
     {
         List<int> ids = [.. trip.Spot.Fish.All.Select(each => each.Id)];
-        trip.AwardCatch();
+        trip.Cheer();
         var left = trip.Catch.Weight;
         yield return Wait.For(StartRoutine(CountCatch(trip.Spot, Share)));
         XGetFishJieSuanUi.Show(isPit: false, ids, trip.Catch.Weight, cost: 0, trip.Catch.Payout, trip.Leave);

@@ -19,9 +19,6 @@ public sealed class XChouKeng : Component
     /// <summary>Set by the scene.</summary>
     public ChouKengScene View { get; set; } = null!;
 
-    /// <summary>A fish of the spring festival among the others; 0 for none.</summary>
-    public int EventFishId { get; private set; }
-
     /// <summary>Everything that lived in the pond.</summary>
     public IReadOnlyList<int> FishIds { get; private set; } = [];
 
@@ -30,15 +27,16 @@ public sealed class XChouKeng : Component
     protected override void Started()
     {
         Game.BuildPitTripRecord();
-        if (Game.PitTrip is not { Pit: { } pit, TripRecord: { Status: 0 } haul })
+        if (Game.PitTrip is not { TripRecord: { Status: 0 } haul })
         {
             Refuse();
             return;
         }
         if (Game.MusicOn) XAudioLoader.LoadRes(Music, clip => XMusic.Play(clip, 1, loop: true));
-        FishIds = FindFish(haul.BigCatch == 1 ? pit.LuckyFishIds : pit.NormalFishIds);
+        FishIds = AddEventFish(haul.FishIds);
         PlaceFish();
-        StartRoutine(Drain(haul.Payout));
+        Announce(haul.Payout);
+        StartRoutine(Drain());
     }
 
     /// <summary>Without a pond there is nothing to do here.</summary>
@@ -52,12 +50,14 @@ public sealed class XChouKeng : Component
     static string Music => Game.PitTrip.TimeOfDay switch { 1 => XGameConsts.MusicPitDusk, 2 => XGameConsts.MusicPitNight, _ => XGameConsts.MusicPitNow };
 
     /// <summary>During the festival one common fish gives up its place.</summary>
-    List<int> FindFish(string list)
+    static List<int> AddEventFish(IEnumerable<int> fishIds)
     {
-        List<int> ids = [.. list.Split(',').Select(int.Parse)];
+        List<int> ids = [.. fishIds];
         var common = ids.Index().Where(fish => IsOfKind(fish.Item, XGameConsts.FishKindCommon)).ToArray();
-        if (common.Length > 1) EventFishId = Spring2023Logic.RollEventFish();
-        if (EventFishId > 0) ids[common[Luck.Source.Next(common.Length)].Index] = EventFishId;
+        if (common.Length < 2 || Spring2023Logic.RollEventFish() is not (> 0 and var lucky)) return ids;
+        ids[common[Luck.Source.Next(common.Length)].Index] = lucky;
+        Spring2023Logic.AddCaughtFish(lucky);
+        Game.PendingEventFish = lucky;
         return ids;
     }
 
@@ -70,7 +70,7 @@ public sealed class XChouKeng : Component
         foreach (var (i, id) in GameUtils.Shuffle([.. FishIds]).Index()) Game.SpawnFishModel(places[i % places.Count], shake: false, id, FishScale);
     }
 
-    IEnumerator<Wait?> Drain(long worth)
+    IEnumerator<Wait?> Drain()
     {
         yield return Wait.Until(() => !XLoadingMgr.IsShowing); // nobody should miss how the water sinks
         yield return Wait.RealSeconds(PumpDelay);
@@ -80,7 +80,6 @@ public sealed class XChouKeng : Component
         View.SceneAnimator.Play(XGameConsts.AnimDrain);
         View.PumpEffect.SetActive(true);
         RevealFish();
-        Pay(worth);
         yield return Wait.Seconds(calm + EndDelay);
         View.Actor.Play(XGameConsts.AnimCheer);
         XChouKengGameUi.Show(this);
@@ -100,16 +99,11 @@ public sealed class XChouKeng : Component
             }, FishDelay + i * FishInterval);
     }
 
-    /// <summary>The village shows the coins and the rare fish when the player is back.</summary>
-    void Pay(long worth)
+    /// <summary>The village shows the coins and a rare fish when the player is back.</summary>
+    void Announce(long worth)
     {
-        if (PlayerLogic.AddMoney(worth, save: true) == 0) (Game.HasPendingCoins, Game.PendingCoins) = (true, worth);
-        foreach (var id in FishIds.Where(id => IsOfKind(id, XGameConsts.FishKindRare)))
-        {
-            FishLogic.AddCaughtFish(id);
-            XRedPoint.Instance.AddNewFish(id);
-            TaskTypes.Report(TaskTypes.RareFish);
-            (Game.HasPendingRareFish, Game.PendingRareFishId) = (true, id);
-        }
+        (Game.HasPendingCoins, Game.PendingCoins) = (true, worth);
+        if (FishIds.LastOrDefault(id => IsOfKind(id, XGameConsts.FishKindRare)) is > 0 and var rare)
+            (Game.HasPendingRareFish, Game.PendingRareFishId) = (true, rare);
     }
 }

@@ -19,11 +19,6 @@ public sealed class XChouKengGameUi : Component
     void Collect()
     {
         XSound.Play(XGameConsts.SoundGameUi);
-        if (pond.EventFishId > 0)
-        {
-            Spring2023Logic.AddCaughtFish(pond.EventFishId);
-            Game.PendingEventFish = pond.EventFishId;
-        }
         var (pit, haul) = (Game.PitTrip.Pit!, Game.PitTrip.TripRecord!.Value);
         var weight = haul.BigCatch == 1 ? pit.LuckyWeight : pit.NormalWeight;
         XGetFishJieSuanUi.Show(isPit: true, pond.FishIds, weight, pit.TripCost, haul.Payout, () => Game.BackToVillage());

@@ -3,7 +3,6 @@ namespace Game.Trips.Pit;
 /// <summary>Asks what to use at a pond, and when to drain it: both bring luck.</summary>
 public sealed class XChouKengSelectUi : Component
 {
-    const int Bait = 1, BetterItem = 2;
     const string Deal = "enter", Choose = "click", Drop = "hide";
 
     /// <summary>Real seconds.</summary>
@@ -13,7 +12,8 @@ public sealed class XChouKengSelectUi : Component
     XChouKengSelect pond = null!;
 
     static PitTripContext Trip => XMainGameNew.Instance.PitTrip;
-    static long BaitPrice => Trip.Pit!.BaitCost;
+    static ChouKengRow Pit => Trip.Pit!;
+    static bool CanPayBait => PlayerLogic.CanPay(FishLogic.CostOfPit(Pit, FishLogic.PitBait));
 
     public static void Show(XChouKengSelect pond) => GameUtils.OpenPanel<XChouKengSelectUi>(XGameConsts.UiChouKengSelect).pond = pond;
 
@@ -29,10 +29,12 @@ public sealed class XChouKengSelectUi : Component
         AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdDrainingSeniorItem, AnalyticsEvents.AdDrainingItem);
     }
 
+    /// <summary>The money for the trip is taken when the pond is drained, and cannot be spent on anything else.</summary>
     protected override void Frame()
     {
-        GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(PlayerDataRegistry.Instance.Profile!.Money));
-        Price.Show(BaitPrice, view.BaitPriceText, view.ModeButtons[Bait]);
+        var money = PlayerDataRegistry.Instance.Profile!.Money - FishLogic.CostOfPit(Pit, Trip.PumpMode);
+        GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(money));
+        Price.Show(Pit.BaitCost, view.BaitPriceText, view.ModeButtons[FishLogic.PitBait], owed: Pit.TripCost);
     }
 
     void GoBack()
@@ -77,7 +79,7 @@ public sealed class XChouKengSelectUi : Component
 
     void PickMode(int mode)
     {
-        if (mode == Bait && !PlayerLogic.CanPay(BaitPrice)) XNewTipsUi.ShowTip(UiTexts.NoMoneyForBait);
+        if (mode == FishLogic.PitBait && !CanPayBait) XNewTipsUi.ShowTip(UiTexts.NoMoneyForBait);
         else StartRoutine(GetItem(mode));
     }
 
@@ -85,8 +87,8 @@ public sealed class XChouKengSelectUi : Component
     IEnumerator<Wait?> GetItem(int mode)
     {
         yield return Wait.For(StartRoutine(Pick(mode, view.ModeCards, view.ModeButtons)));
-        if (mode == Bait && BaitPrice != 0 && PlayerLogic.AddMoney(-BaitPrice, save: true) != 0) OfferModes();
-        else if (mode == BetterItem && !FlagStore.Instance.IsSet(XGameConsts.FeatureFree))
+        if (mode == FishLogic.PitBait && !CanPayBait) OfferModes();
+        else if (mode == FishLogic.PitBetterItem && !FlagStore.Instance.IsSet(XGameConsts.FeatureFree))
             AnalyticsEvents.ShowRewardedVideo(() => StartRoutine(Use(mode)), AnalyticsEvents.AdDrainingSeniorItem, AnalyticsEvents.AdDrainingItem, "0", OfferModes, OfferModes);
         else StartRoutine(Use(mode));
     }
