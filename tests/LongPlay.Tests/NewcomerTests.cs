@@ -40,6 +40,15 @@ public sealed class NewcomerTests : SaveTest
         PlayUntil(() => XGuide.Instance.CurrentStepId == 0);
     }
 
+    /// <summary>Its fish may have escaped or have been sold.</summary>
+    [Fact]
+    public void WhoHasNoRareFishForTheAquariumGetsOne()
+    {
+        PlayUntil(() => XGuide.Instance.CurrentStepId == 12);
+        foreach (var fish in Player.Fish!.StoredFishIds.ToArray()) FishLogic.SellRareFish(fish);
+        PlayUntil(() => XGuide.Instance.CurrentStepId == 0);
+    }
+
     void PlayUntil(Func<bool> isReached, int secondsOfPlay = Longest)
     {
         if (Scenes.Current == "") StartGame();
@@ -52,7 +61,7 @@ public sealed class NewcomerTests : SaveTest
             if ((sitting += 0.1) < secondsOfPlay) continue;
             sitting = 0;
             secondsOfPlay++;
-            Stage.Quit();
+            if (secondsOfPlay % 2 == 0) Stage.Quit(); // otherwise the program is killed
             Restart();
             StartGame();
         }

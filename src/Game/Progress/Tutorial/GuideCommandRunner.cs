@@ -63,6 +63,7 @@ public static class GuideCommandRunner
         guide.RegisterCommand("添加员工", (_, _) => EmployeeService.CreateNew(FirstEmployee));
         guide.RegisterCommand("展示员工", (_, _) => XGetWorkerUi.Show(FirstEmployee));
         guide.RegisterCommand("备网", (_, _) => OfferNetTrip());
+        guide.RegisterCommand("备鱼", (_, _) => FishLogic.PrepareFirstRareFish());
         guide.RegisterCommand("去渔村", (_, _) => XMainGameScene.Instance?.JumpToVillage());
         guide.RegisterCommand("去捕捞现场", (_, _) => XMainGameScene.Instance?.JumpToSea());
         guide.RegisterCommand(Pause, (_, _) => XUpdate.Pause());
@@ -82,10 +83,10 @@ public static class GuideCommandRunner
         guide.RegisterCondition("抽坑结算", _ => XGetFishJieSuanUi.IsPitSettlementShown);
         guide.RegisterCondition("大铲子结算", _ => XShoveDireNewUi.IsShovelSettlementShown);
         guide.RegisterCondition("小喷枪结算", _ => XPoolCleanUi.IsSprayGunSettlementShown);
-        guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore));
+        guide.RegisterCondition(XGameConsts.FeatureRareStore, _ => PlayerDataRegistry.Instance.Fish is { DiscoveredRareFishIds.Count: > 0 });
     }
 
-    /// <summary>Asks at once, also when somebody quit on the way and the trip with its net is gone.</summary>
+    /// <summary>Asks at once, also when the first trip and its net are used up.</summary>
     static void OfferNetTrip()
     {
         FishLogic.PrepareFirstTrip();
