@@ -60,7 +60,7 @@ public sealed class XGMCmdUi : Component
     void ShowHistory(bool show)
     {
         view.HistoryPanel.SetActive(show);
-        foreach (var row in view.HistoryScroll.Content.Object.Children) row.Destroy();
+        foreach (var row in view.HistoryScroll.Content.Object.Children.ToArray()) row.Destroy();
         if (!show) return;
         foreach (var command in history.Entries.Reverse()) AddHistoryRow(command);
         view.HistoryScroll.Position = 1;

@@ -43,6 +43,9 @@ public sealed class ConsoleTests : NewGameTest
         Window.HistoryButton.Click();
         Frames(2);
         Assert.Equal(["exp 5", "yinbi 7"], Window.HistoryScroll.Content.Object.AllInChildren<HistoryPreUi>().Select(row => row.Label.Value));
+
+        Window.ClearHistoryButton.Click();
+        Assert.Empty(Window.HistoryScroll.Content.Object.Children);
     }
 
     static GMCmdUi Window => Stage.Find<GMCmdUi>()!;
