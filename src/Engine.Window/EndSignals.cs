@@ -6,12 +6,13 @@ namespace Engine.Window;
 sealed class EndSignals : IDisposable
 {
     readonly PosixSignalRegistration[] registrations;
-    volatile bool received;
+    int received;
 
     public EndSignals() => registrations =
         [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Receive))];
 
-    public bool Received => received;
+    /// <summary>True once for each request.</summary>
+    public bool Take() => Interlocked.Exchange(ref received, 0) != 0;
 
     public void Dispose()
     {
@@ -21,6 +22,6 @@ sealed class EndSignals : IDisposable
     void Receive(PosixSignalContext context)
     {
         context.Cancel = true;
-        received = true;
+        received = 1;
     }
 }

@@ -127,12 +127,19 @@ public sealed class GameWindow : IDisposable
 
     void NoticeChanges()
     {
-        if (WindowShouldClose() || endSignals.Received) Stage.Quit();
+        if (WindowShouldClose() | endSignals.Take()) Close();
         if (hasFocus != IsWindowFocused()) Stage.SetFocus(hasFocus = !hasFocus);
         if (isMinimised == IsWindowMinimized()) return;
         isMinimised = !isMinimised;
         speakers.SetPaused(isMinimised);
         Stage.SetPaused(isMinimised);
+    }
+
+    /// <summary>Whoever has a reason to stay open wants to show it.</summary>
+    void Close()
+    {
+        Stage.Quit();
+        if (IsOpen && isMinimised) RestoreWindow();
     }
 
     /// <summary>Nothing can be seen, so nothing runs.</summary>

@@ -20,9 +20,11 @@ public static class DataFolder
     public static bool TryHold()
     {
         hold?.Dispose();
+        var file = System.IO.Path.Combine(Path, "in-use.lock");
+        SafeFile.MakeRoom(file);
         try
         {
-            hold = new FileStream(System.IO.Path.Combine(Path, "in-use.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            hold = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
         catch (IOException)

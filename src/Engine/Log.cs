@@ -16,6 +16,19 @@ public static class Log
     public static void Exception(Exception exception) =>
         Write(new LogEntry(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? ""));
 
+    /// <summary>Does something whose error must not stop what comes after it.</summary>
+    public static void Guard(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception exception)
+        {
+            Exception(exception);
+        }
+    }
+
     static void Write(LogEntry entry)
     {
         var line = entry.Kind == LogKind.Info ? entry.Message : $"{entry.Kind}: {entry.Message}";

@@ -16,8 +16,8 @@ public static class Preferences
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, WriteIndented = true };
 
     static Dictionary<string, object> entries = [];
-    static string? loadedFile;
-    static bool isDamaged, fileIsGood;
+    static string? loadedFile, lastFailure;
+    static bool isDamaged;
 
     /// <summary>The newest of the writes, which run one after the other. Its result is what went wrong, or null.</summary>
     static Task<string?> writing = Task.FromResult<string?>(null);
@@ -50,6 +50,9 @@ public static class Preferences
         }
     }
 
+    /// <summary>What was saved last can be read again.</summary>
+    public static bool IsFileGood { get; private set; }
+
     public static bool HasKey(string key) => Entries.ContainsKey(key);
 
     /// <summary>The text under the key; the fallback when there is none or when the key holds a number.</summary>
@@ -81,6 +84,8 @@ public static class Preferences
         }));
     }
 
+    public static bool IsWriting => !writing.IsCompleted;
+
     public static void FinishWriting() => writing.Wait();
 
     static Task<string?> StartWriting(Action<string?>? then = null)
@@ -94,9 +99,11 @@ public static class Preferences
         });
     }
 
+    /// <summary>A disk that goes on refusing is reported once.</summary>
     static bool Report(string? failure)
     {
-        if (failure != null) Log.Error(failure);
+        if (failure != null && failure != lastFailure) Log.Error(failure);
+        lastFailure = failure;
         return failure == null;
     }
 
@@ -105,8 +112,8 @@ public static class Preferences
         try
         {
             var content = JsonSerializer.Serialize(state, readable);
-            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: fileIsGood ? Previous(file) : null);
-            fileIsGood = true;
+            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: IsFileGood ? Previous(file) : null);
+            IsFileGood = true;
             return null;
         }
         catch (Exception exception)
@@ -120,10 +127,10 @@ public static class Preferences
         if (loadedFile == FilePath) return;
         FinishWriting();
         loadedFile = FilePath;
-        fileIsGood = TryRead(FilePath, out entries);
-        isDamaged = !fileIsGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
+        IsFileGood = TryRead(FilePath, out entries);
+        isDamaged = !IsFileGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
         if (isDamaged) Log.Error($"{FilePath} is damaged, and so is the file before it.");
-        else if (!fileIsGood && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
+        else if (!IsFileGood && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
     }
 
     static bool TryRead(string file, out Dictionary<string, object> found)

@@ -98,12 +98,22 @@ public sealed class PreferencesTests : IDisposable
     public void ARefusedSaveIsReportedAndCanBeRepeated()
     {
         Preferences.SetInt("number", 1);
-        var obstacle = Directory.CreateDirectory(Path.ChangeExtension(Preferences.FilePath, ".tmp"));
-        Assert.False(Preferences.Save());
-        obstacle.Delete();
+        using (File.Open(Path.ChangeExtension(Preferences.FilePath, ".tmp"), FileMode.Create, FileAccess.Write, FileShare.None))
+            Assert.False(Preferences.Save());
         Assert.True(Preferences.Save());
         Restart();
         Assert.Equal(1, Preferences.GetInt("number"));
+    }
+
+    [Fact]
+    public void WhatIsInTheWayGoesAside()
+    {
+        var places = new[] { Preferences.FilePath, Preferences.PreviousFilePath, Path.ChangeExtension(Preferences.FilePath, ".tmp") };
+        foreach (var place in places) Directory.CreateDirectory(Path.Combine(place, "photos"));
+        Preferences.SetInt("number", 1);
+        Assert.True(Preferences.Save());
+        Assert.True(Preferences.Save());
+        Assert.All(places, place => Assert.True(Directory.Exists(Path.Combine(place + ".1", "photos"))));
     }
 
     [Fact]

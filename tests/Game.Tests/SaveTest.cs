@@ -58,6 +58,13 @@ public abstract class SaveTest : StageTest
         return copy;
     }
 
+    /// <summary>Another program holds the file under which this one would write the new text.</summary>
+    protected static IDisposable Hold(string file)
+    {
+        FinishWriting();
+        return File.Open(Path.ChangeExtension(file, ".tmp"), FileMode.Create, FileAccess.Write, FileShare.None);
+    }
+
     /// <summary>Real time passes, on the clock of the frames and on the wall.</summary>
     protected void Pass(double seconds)
     {

@@ -27,14 +27,6 @@ public static class MainThread
 
     internal static void RunPosted()
     {
-        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--)
-            try
-            {
-                action();
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception);
-            }
+        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--) Log.Guard(action);
     }
 }

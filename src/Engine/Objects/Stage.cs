@@ -86,6 +86,9 @@ public static class Stage
         quitting.Step();
     }
 
+    /// <summary>For whoever hears that the program ends while it must not yet.</summary>
+    public static void KeepRunning() => IsQuitting = false;
+
     public static void SetFocus(bool hasFocus)
     {
         if (!hasFocus) PointerEvents.LetGo();

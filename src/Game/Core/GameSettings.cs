@@ -1,4 +1,7 @@
+using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 
 namespace Game.Core;
 
@@ -40,7 +43,7 @@ public sealed class GameSettings
 
         """;
 
-    static readonly JsonSerializerOptions format = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonDocumentOptions format = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
     static GameSettings? current;
 
     public static GameSettings Current
@@ -59,19 +62,47 @@ public sealed class GameSettings
 
     /// <summary>By the name of the event's feature.</summary>
     public Dictionary<string, EventTimes> Events { get; init; } = [];
+
+    [JsonConverter(typeof(ClockOffsetReader))]
     public TimeSpan ClockOffset { get; init; }
 
     internal static GameSettings Read(string file)
     {
         try
         {
-            if (!File.Exists(file)) File.WriteAllText(file, Defaults);
-            return JsonSerializer.Deserialize<GameSettings>(File.ReadAllText(file), format) ?? new GameSettings();
+            if (!File.Exists(file)) SafeFile.Write(file, Defaults);
+            var content = JsonNode.Parse(File.ReadAllText(file), documentOptions: format);
+            DropNulls(content, file);
+            return content.Deserialize<GameSettings>() ?? new GameSettings();
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is JsonException or ArgumentException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"The settings are not used, correct or delete \"{file}\": {exception.Message}");
             return new GameSettings();
         }
+    }
+
+    /// <summary>Null counts as missing.</summary>
+    static void DropNulls(JsonNode? node, string file)
+    {
+        if (node is JsonObject members)
+            foreach (var (name, value) in members.ToArray())
+                if (value != null) DropNulls(value, file);
+                else if (members.Remove(name)) Log.Warning($"{file}: \"{name}\" is null and counts as missing.");
+        if (node is JsonArray list && list.RemoveAll(item => item == null) > 0) Log.Warning($"{file}: a null in a list counts as missing.");
+    }
+
+    /// <summary>The clock must stay within the years that the calendar can count.</summary>
+    sealed class ClockOffsetReader : JsonConverter<TimeSpan>
+    {
+        public override TimeSpan Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var text = reader.GetString();
+            if (TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var offset) && TimeUtil.HasStampFor(offset)) return offset;
+            Log.Warning($"The clock cannot be set by \"{text}\" and stays as it is.");
+            return TimeSpan.Zero;
+        }
+
+        public override void Write(Utf8JsonWriter writer, TimeSpan offset, JsonSerializerOptions options) => writer.WriteStringValue(offset.ToString());
     }
 }

@@ -19,10 +19,19 @@ public static class TimeUtil
 
     public static int NowSeconds => ToStamp(Now);
 
+    /// <summary>Whether there are stamps for the time that is so far from now.</summary>
+    public static bool HasStampFor(TimeSpan offset) => (Now - Start).TotalSeconds + offset.TotalSeconds is > 0 and < int.MaxValue;
+
     public static long NowMilliseconds => (long)Math.Round((Now - Start).TotalMilliseconds);
 
     /// <summary>Stays at its highest value when the count has run out, in January 2038.</summary>
     public static int ToStamp(DateTime time) => (int)Math.Min(Math.Round((time - Start).TotalSeconds), int.MaxValue);
+
+    /// <summary>The stamp some seconds after another one.</summary>
+    public static int After(int stamp, int seconds) => int.CreateSaturating((long)stamp + seconds);
+
+    /// <summary>A stamp more than a day ahead was set by a wrong clock, and nobody should wait for it.</summary>
+    public static int Correct(int stamp) => stamp - (long)NowSeconds > DaySeconds ? NowSeconds : stamp;
 
     /// <summary>True when midnight has passed since the stamp, and for a stamp that was never set.</summary>
     public static bool IsNewDay(int last) => last < 1 || (long)last % DaySeconds + NowSeconds - last >= DaySeconds;

@@ -66,7 +66,7 @@ public static partial class FishLogic
     public static int AddIncomeBoost()
     {
         if (Player.Fish is not { } fish) return -1;
-        fish.IncomeBoostEndTime = Math.Max(fish.IncomeBoostEndTime, TimeUtil.NowSeconds) + GameBalance.IncomeBoostSeconds;
+        fish.IncomeBoostEndTime = TimeUtil.After(Math.Max(fish.IncomeBoostEndTime, TimeUtil.NowSeconds), GameBalance.IncomeBoostSeconds);
         fish.Save();
         return 0;
     }

@@ -26,14 +26,13 @@ public static partial class PlayerLogic
     /// <summary>For a screen that holds money of the player: it hands everything over before the game is saved.</summary>
     public static Action? BeforeSaving { get; set; }
 
-    /// <summary>Puts everything on the disk.</summary>
+    /// <summary>Puts everything on the disk. -1 when there is no game, or when it ends and the disk refuses it.</summary>
     public static int SaveAll()
     {
         if (Player.Profile is not { } profile) return -1;
-        SettleOnlineTime(profile);
+        Log.Guard(() => SettleOnlineTime(profile));
         SaveRecords();
-        SaveStore.Instance.Flush();
-        return 0;
+        return SaveStore.Instance.Flush() ? 0 : -1;
     }
 
     public static void CreateNew()
@@ -55,23 +54,27 @@ public static partial class PlayerLogic
         AnalyticsEvents.LogTotalOnlineTime(0);
     }
 
-    /// <summary>Writes what has changed in memory into the save store.</summary>
+    /// <summary>Writes what has changed in memory into the save store. An error in one step costs nothing of the others.</summary>
     public static void SaveRecords()
     {
         if (Player.Profile is not { } profile) return;
-        BeforeSaving?.Invoke();
-        profile.Save();
-        BuildingLogic.SaveAll();
-        EmployeeService.SaveAll();
-        FishLogic.SaveAll();
-        SuperBigLogic.SaveAll();
-        SecretTraderLogic.SaveAll();
-        Spring2023Logic.SaveAll();
-        Valentine2023Logic.SaveAll();
-        ZhiShu2023Logic.SaveAll();
-        TaChun2023Logic.SaveAll();
-        Labour2023Logic.SaveAll();
-        PlayerProfile.SaveVersion();
+        Action[] steps =
+        [
+            () => BeforeSaving?.Invoke(),
+            profile.Save,
+            BuildingLogic.SaveAll,
+            EmployeeService.SaveAll,
+            FishLogic.SaveAll,
+            SuperBigLogic.SaveAll,
+            SecretTraderLogic.SaveAll,
+            Spring2023Logic.SaveAll,
+            Valentine2023Logic.SaveAll,
+            ZhiShu2023Logic.SaveAll,
+            TaChun2023Logic.SaveAll,
+            Labour2023Logic.SaveAll,
+            PlayerProfile.SaveVersion,
+        ];
+        foreach (var step in steps) Log.Guard(step);
     }
 
     static void SettleOnlineTime(PlayerProfile profile)

@@ -8,11 +8,11 @@ public static partial class PlayerLogic
 {
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    /// <summary>All money of the game comes and goes here. Nobody can spend more than there is.</summary>
+    /// <summary>All money of the game comes and goes here. Nobody can spend more than there is, or have more than can be counted.</summary>
     public static int AddMoney(long amount, bool save)
     {
         if (Player.Profile is not { } profile || amount == 0 || amount < 0 && profile.Money + amount < 0) return -1;
-        profile.Money += amount;
+        profile.Money = Sum(profile.Money, amount);
         if (save) profile.Save();
         if (amount > 0) TaskTypes.Report(TaskTypes.EarnMoney, amount);
         return 0;
@@ -26,9 +26,11 @@ public static partial class PlayerLogic
     public static int AddExp(long amount)
     {
         if (Player.Profile is not { } profile || amount <= 0) return -1;
-        profile.Exp += amount;
+        profile.Exp = Sum(profile.Exp, amount);
         return 0;
     }
+
+    static long Sum(long balance, long amount) => long.CreateSaturating((Int128)balance + amount);
 
     /// <summary>Gives the offers of a new day: for a video the player gets what is missing for a purchase.</summary>
     public static int CheckDailyReset()

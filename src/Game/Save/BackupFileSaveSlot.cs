@@ -5,18 +5,18 @@ namespace Game.Save;
 
 /// <summary>
 /// The copy in the folder "save_bak": one file for each key. It holds everything or nothing: after a failure it is emptied,
-/// and a checksum of all files shows when one was lost or damaged, or when a flush was cut short. Without a checksum, as when
-/// somebody changed the files by hand, it is used only if the other copy holds no game.
+/// and a checksum of all files shows when one was lost or damaged. Without a checksum, as after a flush that was cut short or
+/// when somebody took it away to change the files by hand, the copy is used only if the other one holds no game.
 /// </summary>
 public class BackupFileSaveSlot : SaveSlotBase
 {
     const string Extension = ".sb";
 
-    Task writing = Task.CompletedTask;
+    Task<int> writing = Task.FromResult(0);
 
     public BackupFileSaveSlot()
     {
-        Directory.CreateDirectory(Folder);
+        Try("write", () => SafeFile.MakeFolder(Folder));
         AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
     }
 
@@ -27,6 +27,10 @@ public class BackupFileSaveSlot : SaveSlotBase
     protected override float FlushInterval => 300;
 
     string ChecksumFile => Path.Combine(Folder, "checksum");
+
+    /// <summary>Of every value that is saved here.</summary>
+    public IEnumerable<string> Keys => !Directory.Exists(Folder) ? []
+        : Directory.GetFiles(Folder, "*" + Extension).Select(file => Path.GetFileNameWithoutExtension(file)).Where(key => key != SaveTimeKey);
 
     public override long GetSaveTime() => File.Exists(ChecksumFile) ? base.GetSaveTime() : 0;
 
@@ -51,27 +55,36 @@ public class BackupFileSaveSlot : SaveSlotBase
         foreach (var file in Directory.GetFiles(Folder, "*" + Extension).Prepend(ChecksumFile)) Try("delete", () => File.Delete(file));
     });
 
-    protected override int Write(Snapshot snapshot)
-    {
-        FinishWriting();
-        return WriteFiles(snapshot);
-    }
+    protected override int Write(Snapshot snapshot) => StartWriting(snapshot).Result;
 
-    protected override void WriteInBackground(Snapshot snapshot)
-    {
-        FinishWriting();
-        writing = Task.Run(() => WriteFiles(snapshot));
-    }
+    protected override void WriteInBackground(Snapshot snapshot, Action? onRefused) => StartWriting(snapshot, onRefused);
+
+    protected override void FlushByTimer() => FlushInBackground();
 
     /// <summary>Waits for the flush that may still run beside the game.</summary>
     internal void FinishWriting() => writing.Wait();
 
+    /// <summary>One flush after the other.</summary>
+    Task<int> StartWriting(Snapshot snapshot, Action? onRefused = null) => writing = writing.ContinueWith(_ =>
+    {
+        var result = WriteFiles(snapshot);
+        if (result != 0 && onRefused != null) MainThread.Post(onRefused);
+        return result;
+    });
+
     int WriteFiles(Snapshot snapshot)
     {
-        if (Try("write", () => Directory.CreateDirectory(Folder)) != 0) return -1;
+        if (Try("write", PrepareFolder) != 0) return -1;
         if (WriteValues(snapshot) == 0 && Try("write", () => SafeFile.Write(ChecksumFile, Checksum())) == 0) return 0;
-        DeleteAll();
+        if (Preferences.IsFileGood) DeleteAll(); // otherwise even the half of it is the best there is
         return -1;
+    }
+
+    void PrepareFolder()
+    {
+        SafeFile.MakeFolder(Folder);
+        SafeFile.MakeRoom(ChecksumFile);
+        File.Delete(ChecksumFile);
     }
 
     string Checksum()

@@ -3,9 +3,6 @@ namespace Game.Save;
 /// <summary>The copy in the preferences, beside the settings: small, written often, and at once when the game may end.</summary>
 public sealed class PrefsSaveSlot : SaveSlotBase
 {
-    /// <summary>Who plays on for hours must know that none of it lasts.</summary>
-    const string NotSaved = "存档失败，请检查磁盘空间";
-
     public override string Place => Preferences.FilePath;
     public override bool IsDamaged => Preferences.IsDamaged;
 
@@ -40,9 +37,11 @@ public sealed class PrefsSaveSlot : SaveSlotBase
         return Preferences.Save() ? 0 : -1;
     }
 
-    protected override void WriteInBackground(Snapshot snapshot)
+    protected override void WriteInBackground(Snapshot snapshot, Action? onRefused)
     {
         WriteValues(snapshot);
-        Preferences.SaveInBackground(onRefused: () => XNewTipsUi.ShowTip(NotSaved));
+        Preferences.SaveInBackground(onRefused);
     }
+
+    protected override void FlushByTimer() => SaveStore.Instance.Flush();
 }

@@ -6,7 +6,7 @@ namespace Game.Save;
 /// </summary>
 public abstract class SaveSlotBase
 {
-    const string SaveTimeKey = "xsave_dt";
+    protected const string SaveTimeKey = "xsave_dt";
 
     Routine? nextFlush;
 
@@ -51,20 +51,26 @@ public abstract class SaveSlotBase
     public int Flush() => Write(TakeSnapshot());
 
     /// <summary>The same without holding up the running frames. The program does not end before it is done.</summary>
-    public void FlushInBackground() => WriteInBackground(TakeSnapshot());
+    public void FlushInBackground(Action? onRefused = null) => WriteInBackground(TakeSnapshot(), onRefused);
 
-    /// <summary>The next timed flush comes a whole interval after the last flush.</summary>
+    /// <summary>The next timed flush comes a whole interval later.</summary>
     public void StartAutoFlush()
     {
         XInstance.StopDelay(nextFlush);
-        nextFlush = XInstance.StartDelay(FlushByTimer, FlushInterval, isRealtime: true);
+        nextFlush = XInstance.StartDelay(() =>
+        {
+            StartAutoFlush();
+            SaveStore.Instance.CollectChanges();
+            FlushByTimer();
+        }, FlushInterval, isRealtime: true);
     }
 
     /// <summary>What a flush writes: the state at its beginning.</summary>
     protected sealed record Snapshot(KeyValuePair<string, string?>[] Entries, string[] Deletes, long Time);
 
     protected abstract int Write(Snapshot snapshot);
-    protected abstract void WriteInBackground(Snapshot snapshot);
+    protected abstract void WriteInBackground(Snapshot snapshot, Action? onRefused);
+    protected abstract void FlushByTimer();
 
     /// <summary>Ends at the first failure.</summary>
     protected int WriteValues(Snapshot snapshot) =>
@@ -72,15 +78,8 @@ public abstract class SaveSlotBase
         && snapshot.Deletes.All(key => DeleteValue(key) == 0)
         && WriteValue(SaveTimeKey, SavedText.Write(snapshot.Time)) == 0 ? 0 : -1;
 
-    void FlushByTimer()
-    {
-        SaveStore.Instance.CollectChanges();
-        FlushInBackground();
-    }
-
     Snapshot TakeSnapshot()
     {
-        if (nextFlush != null) StartAutoFlush();
         var snapshot = new Snapshot([.. SaveStore.Instance.Cache], [.. PendingDeletes], SaveStore.Instance.NextSaveTime());
         PendingDeletes.Clear();
         return snapshot;

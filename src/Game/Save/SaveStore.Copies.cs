@@ -3,8 +3,19 @@ namespace Game.Save;
 /// <summary>How the save gets from the disk into the game and back.</summary>
 public sealed partial class SaveStore
 {
+    const string NotSaved = "存档失败，请检查磁盘空间";
+
+    /// <summary>Real seconds. With the time that a busy disk takes, a killed game loses less than five.</summary>
+    const float QuietInterval = 4;
+
+    /// <summary>While the game ends: another program may hold the file for a moment.</summary>
+    const int Attempts = 3, AttemptPause = 300;
+
     long newestSaveTime;
     bool isLoading;
+
+    /// <summary>Since the last save.</summary>
+    bool hasChanged, isUrgent;
 
     public PrefsSaveSlot PrefsSlot { get; } = new();
     public BackupFileSaveSlot FileSlot { get; internal set; } = new();
@@ -29,12 +40,14 @@ public sealed partial class SaveStore
         {
             if (isDamaged) return false;
             createNew();
-            PrefsSlot.Flush();
         }
         Preferences.IsDamaged = false; // what was in them has come from elsewhere
-        FinishImport();
+        if (ReadSlot == FileSlot)
+            foreach (var key in FileSlot.Keys) GetString(key); // the preferences get everything at once
+        if (PrefsSlot.Flush() == 0 || FileSlot.Flush() == 0) PutImportAside("imported");
         PrefsSlot.StartAutoFlush();
         FileSlot.StartAutoFlush();
+        XInstance.Get<XInstance>().StartRoutine(SaveQuietly());
         return true;
 
         bool TryLoad(SaveSlotBase slot)
@@ -64,11 +77,49 @@ public sealed partial class SaveStore
         }
     }
 
-    /// <summary>Puts the save on the disk, for moments after which the game may end. When it does end, this waits for the disk.</summary>
-    public void Flush()
+    /// <summary>
+    /// Puts the save on the disk, for moments after which the game may end. When it does end, this waits for the disk; false
+    /// when no copy could be written.
+    /// </summary>
+    public bool Flush()
     {
-        PrefsSlot.FlushInBackground();
-        if (Stage.IsQuitting) Preferences.FinishWriting();
+        if (Stage.IsQuitting) return FlushAtTheEnd();
+        PrefsSlot.StartAutoFlush();
+        FlushInBackground(() => XNewTipsUi.ShowTip(NotSaved));
+        return true;
+    }
+
+    bool FlushAtTheEnd()
+    {
+        for (var attempt = 1; PrefsSlot.Flush() != 0; attempt++)
+        {
+            if (attempt == Attempts) return FileSlot.Flush() == 0;
+            Thread.Sleep(AttemptPause);
+        }
+        return true;
+    }
+
+    /// <summary>When the first copy is refused, the second one takes its place.</summary>
+    void FlushInBackground(Action? onRefused = null)
+    {
+        (hasChanged, isUrgent) = (false, false);
+        PrefsSlot.FlushInBackground(() => FileSlot.FlushInBackground(() =>
+        {
+            hasChanged = true;
+            onRefused?.Invoke();
+        }));
+    }
+
+    /// <summary>Besides the timers: at once what is urgent, and every few seconds whatever has changed.</summary>
+    IEnumerator<Wait?> SaveQuietly()
+    {
+        while (true)
+        {
+            var next = Time.Real + QuietInterval;
+            yield return Wait.Until(() => (isUrgent || Time.Real >= next) && !Preferences.IsWriting);
+            CollectChanges();
+            if (hasChanged) FlushInBackground();
+        }
     }
 
     /// <summary>Forgets everything, on the disk too, and the settings with it.</summary>
@@ -85,9 +136,11 @@ public sealed partial class SaveStore
     /// </summary>
     public int StartOver()
     {
-        var folder = Path.Combine(DataFolder.Path, "save_old", $"{WallClock.Now:yyyy-MM-dd_HH-mm-ss}");
+        var allOld = Path.Combine(DataFolder.Path, "save_old");
+        var folder = Path.Combine(allOld, $"{WallClock.Now:yyyy-MM-dd_HH-mm-ss}");
         try
         {
+            SafeFile.MakeFolder(allOld);
             Copy(folder, new[] { Preferences.FilePath, Preferences.PreviousFilePath }.Where(File.Exists));
             Copy(Path.Combine(folder, "save_bak"), Directory.GetFiles(FileSlot.Folder));
         }
@@ -108,17 +161,7 @@ public sealed partial class SaveStore
     }
 
     /// <summary>An error in the rules must not keep the rest of the save from the disk.</summary>
-    internal void CollectChanges()
-    {
-        try
-        {
-            SaveRecords?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
-    }
+    internal void CollectChanges() => Log.Guard(() => SaveRecords?.Invoke());
 
     /// <summary>The time stamp for the next flush: above all earlier ones, also when the clock was set back.</summary>
     internal long NextSaveTime() => newestSaveTime = Math.Max(TimeUtil.NowMilliseconds, newestSaveTime + 1);

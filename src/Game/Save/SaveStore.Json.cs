@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -8,9 +9,14 @@ public sealed partial class SaveStore
 {
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, WriteIndented = true };
 
+    /// <summary>In bytes: with its extension it is still a file name.</summary>
+    const int LongestKey = 250;
+
+    const float PutAsideInterval = 10;
+
     string? importedFile;
 
-    public void ExportJsonFile(string path) => File.WriteAllText(path, JsonSerializer.Serialize(Cache, readable));
+    public void ExportJsonFile(string path) => SafeFile.Write(path, JsonSerializer.Serialize(Cache, readable));
 
     /// <summary>
     /// Takes over the values of a file. The next load uses them and then puts the file aside, so that it counts only once. -1
@@ -22,7 +28,8 @@ public sealed partial class SaveStore
         importedFile = path;
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(path)) ?? [])
+            var values = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(path)) ?? throw new JsonException("it is empty.");
+            foreach (var (key, value) in values)
                 if (IsFileName(key)) SetString(key, value);
                 else Log.Warning($"{path}: left out \"{key}\", which cannot be a key.");
             return 0;
@@ -42,27 +49,30 @@ public sealed partial class SaveStore
         PutImportAside("bad");
     }
 
-    /// <summary>Before the file goes, both copies hold what came from it.</summary>
-    void FinishImport()
-    {
-        if (importedFile != null && PrefsSlot.Flush() == 0 && FileSlot.Flush() == 0) PutImportAside("imported");
-    }
-
     void PutImportAside(string reason)
     {
-        var file = importedFile!;
+        if (importedFile != null) PutAside(importedFile, reason);
         importedFile = null;
+    }
+
+    /// <summary>If it stayed, the next start would use it again, and all play since would be lost.</summary>
+    static void PutAside(string file, string reason)
+    {
+        var newName = Path.ChangeExtension(file, $".{reason}.json");
         try
         {
-            File.Move(file, Path.ChangeExtension(file, $".{reason}.json"), overwrite: true);
+            SafeFile.MakeRoom(newName);
+            File.Move(file, newName, overwrite: true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{file} could not be renamed and will be used again at the next start: {exception.Message}");
+            Log.Error($"{file} could not be renamed yet, delete it or a start will use it again: {exception.Message}");
+            XInstance.StartDelay(() => PutAside(file, reason), PutAsideInterval, isRealtime: true);
         }
     }
 
     /// <summary>A key names a file of the backup, so it must be a file name on every system.</summary>
     static bool IsFileName(string key) =>
-        key is not ("" or "." or "..") && !key.Any(letter => char.IsControl(letter) || "/\\:*?\"<>|".Contains(letter));
+        key is not ("" or "." or "..") && Encoding.UTF8.GetByteCount(key) <= LongestKey
+        && !key.Any(letter => char.IsControl(letter) || "/\\:*?\"<>|".Contains(letter));
 }

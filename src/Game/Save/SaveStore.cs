@@ -32,9 +32,19 @@ public sealed partial class SaveStore
 
     public void SetString(string key, string? value)
     {
+        hasChanged |= !Cache.TryGetValue(key, out var old) || old != value;
         Cache[key] = value;
         PrefsSlot.CancelDeleteKey(key);
         FileSlot.CancelDeleteKey(key);
+    }
+
+    /// <summary>
+    /// For what the rules save by themselves, because the player has bought, won or lost something: it is on the disk at once.
+    /// </summary>
+    public void SetRecord(string key, string text)
+    {
+        isUrgent |= Cache.GetValueOrDefault(key) != text;
+        SetString(key, text);
     }
 
     public int GetInt(string key, int fallback = 0) => SavedText.TryReadInt(GetString(key)) ?? fallback;
@@ -64,6 +74,7 @@ public sealed partial class SaveStore
     public void DeleteKey(string key)
     {
         if (Cache.ContainsKey(key)) Cache[key] = null;
+        hasChanged = true;
         PrefsSlot.DeleteKey(key);
         FileSlot.DeleteKey(key);
     }

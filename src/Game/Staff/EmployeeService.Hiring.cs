@@ -43,7 +43,7 @@ public static partial class EmployeeService
         if (isPlain)
         {
             hiring.FreeDrawsLeft--;
-            hiring.FreeDrawReadyAt = TimeUtil.NowSeconds + GameBalance.FreeHireCooldownSeconds;
+            hiring.FreeDrawReadyAt = TimeUtil.After(TimeUtil.NowSeconds, GameBalance.FreeHireCooldownSeconds);
         }
         else if (isBest) hiring.PityCounter = GameBalance.HiresToGuaranteeReset;
         else

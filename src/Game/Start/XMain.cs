@@ -6,6 +6,8 @@ namespace Game.Start;
 public sealed class XMain : Component
 {
     const string DamagedSaveQuestion = "存档读取失败，是否重新开始游戏？";
+    const string NoRoomForOldSave = "旧存档备份失败，请清理磁盘空间。现在重试吗？";
+    const string CannotStart = "启动失败，请检查存档文件夹，然后重新打开游戏。";
 
     XNewLoadingUi loadingScreen = null!;
 
@@ -29,6 +31,35 @@ public sealed class XMain : Component
 
     protected override void Created()
     {
+        XLoadingMgr.Init();
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        loadingScreen = XNewLoadingUi.Show();
+    }
+
+    protected override void Started() => Try(() =>
+    {
+        Prepare();
+        if (SdkEnabled) AnalyticsEvents.InitSdk(() => Try(RunInitSequence));
+        else RunInitSequence();
+    });
+
+    /// <summary>Whatever goes wrong is told on the loading screen.</summary>
+    void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            loadingScreen.State = exception.Message;
+            XTipTempUi.Show(CannotStart, _ => Stage.Quit());
+        }
+    }
+
+    void Prepare()
+    {
         if (ErrorReportOn) new SceneObject("TesselLogEvent").Add<XTesselLogEvent>();
         var wasIdfaWindowOpened = AnalyticsEvents.IsIdfaWindowOpened();
         SetUpSave();
@@ -36,22 +67,13 @@ public sealed class XMain : Component
         ServerServices.SetServerBasePath();
         ServerServices.FetchSwitchList();
         AnalyticsEvents.InitAbGroup(AbGroupSetting);
-        XLoadingMgr.Init();
-        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
-        loadingScreen = XNewLoadingUi.Show();
         XSound.PrepareAll();
-    }
-
-    protected override void Started()
-    {
-        if (SdkEnabled) AnalyticsEvents.InitSdk(RunInitSequence);
-        else RunInitSequence();
     }
 
     void SetUpSave()
     {
         PlayerProfile.InitPlayerId();
-        File.Delete(Path.Combine(DataFolder.Path, XGameConsts.UploadFileName));
+        Log.Guard(() => File.Delete(Path.Combine(DataFolder.Path, XGameConsts.UploadFileName)));
         var backup = Path.Combine(DataFolder.Path, XGameConsts.BackupFileName);
         if (ClearSaveOnStart)
         {
@@ -66,15 +88,7 @@ public sealed class XMain : Component
         loadingScreen.State = "SetGuide";
         RabbitEventConsts.GuideEnabled = GuideOn ? 1 : 0;
         loadingScreen.State = "InitGameData";
-        try
-        {
-            XStaticMgr.Instance.Init();
-        }
-        catch (Exception exception)
-        {
-            loadingScreen.State = exception.Message;
-            throw;
-        }
+        XStaticMgr.Instance.Init();
         LoadSave();
     }
 
@@ -90,8 +104,9 @@ public sealed class XMain : Component
     /// <summary>Nothing of a save that cannot be read is touched unless the player agrees; even then it is kept aside.</summary>
     void BeginAnew(bool agreed)
     {
-        if (agreed && SaveStore.Instance.StartOver() == 0) LoadSave();
-        else Stage.Quit();
+        if (!agreed) Stage.Quit();
+        else if (SaveStore.Instance.StartOver() == 0) Try(LoadSave);
+        else XTipTempUi.Show(NoRoomForOldSave, BeginAnew);
     }
 
     void InitGame()

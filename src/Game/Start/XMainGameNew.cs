@@ -8,10 +8,13 @@ public sealed partial class XMainGameNew : Component
 {
     const float SettleSeconds = 0.6f;
     const float OnlineReportSeconds = 60;
+    const string UnsavedQuestion = "存档失败，请检查磁盘空间。不存档就退出吗？";
 
     string destination = "";
     Action? afterArrival;
     double lastOnlineReport;
+    XTipTempUi? unsavedQuestion;
+    bool mayLoseProgress;
 
     public static XMainGameNew Instance => XInstance.Get<XMainGameNew>("XMainGame");
 
@@ -104,13 +107,24 @@ public sealed partial class XMainGameNew : Component
         if (PlayerDataRegistry.Instance.Profile is { } profile) AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);
     }
 
-    protected override void Quitting() => Save("退出 存档");
+    /// <summary>Nobody loses progress without having been asked.</summary>
+    protected override void Quitting()
+    {
+        if (Save("退出 存档") == 0 || PlayerDataRegistry.Instance.Profile == null || mayLoseProgress) return;
+        Stage.KeepRunning();
+        if (!unsavedQuestion.IsAlive()) unsavedQuestion = XTipTempUi.Show(UnsavedQuestion, agreed =>
+        {
+            mayLoseProgress = agreed;
+            if (agreed) Stage.Quit();
+        });
+    }
+
     protected override void FocusLost() => Save("失活 存档");
     protected override void Paused() => Save("暂停 存档");
 
-    static void Save(string reason)
+    static int Save(string reason)
     {
         Log.Info(reason);
-        PlayerLogic.SaveAll();
+        return PlayerLogic.SaveAll();
     }
 }

@@ -24,6 +24,11 @@ public sealed class GameSettingsTests : IDisposable
         Assert.Equal(TimeSpan.FromHours(-24002), settings.ClockOffset);
         Assert.Equal(new DateTime(2023, 3, 30), settings.Events["x"].Begin);
 
+        File.WriteAllText(file, """{ "Features": [null, "CDKEY"], "FtpUser": null, "Events": { "x": null }, "ClockOffset": "10675199.00:00:00" }""");
+        settings = GameSettings.Read(file);
+        Assert.Equal(["CDKEY"], settings.Features);
+        Assert.Equal(("velmor", 0, TimeSpan.Zero), (settings.FtpUser, settings.Events.Count, settings.ClockOffset));
+
         File.WriteAllText(file, "{ broken");
         Assert.Equal("velmor", GameSettings.Read(file).FtpUser);
         Assert.Equal("{ broken", File.ReadAllText(file));

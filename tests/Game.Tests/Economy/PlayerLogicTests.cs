@@ -7,7 +7,8 @@ public sealed class PlayerLogicTests : NewGameTest
     [InlineData(-101, -1, 100, 0)]
     [InlineData(-100, 0, 0, 0)]
     [InlineData(250, 0, 350, 250)]
-    public void MoneyNeverFallsBelowZero_AndOnlyGainsCountForTasks(long amount, int result, long left, long reported)
+    [InlineData(long.MaxValue, 0, long.MaxValue, long.MaxValue)]
+    public void MoneyNeverFallsBelowZero_NorStartsThereAgain_AndOnlyGainsCountForTasks(long amount, int result, long left, long reported)
     {
         long heard = 0;
         void Hear(string type, long count) => heard += type == "获取x金钱" ? count : 0;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Tests.Economy;
 
 public sealed class SavedGameTests : NewGameTest
@@ -50,6 +52,48 @@ public sealed class SavedGameTests : NewGameTest
         Assert.Equal(XStaticMgr.Instance.GetFishShowMaxSlot(0) + 1, Player.GetShowroom(0)!.SlotFlags.Count);
         Assert.NotNull(Player.GetShowroom(1));
         Assert.Null(Player.Spring2023);
+    }
+
+    [Fact]
+    public void ARecordThatCannotBeSavedCostsTheOthersNothing()
+    {
+        Profile.Money = 5;
+        Village.StoredFish = 6;
+        PlayerLogic.BeforeSaving = () => throw new InvalidOperationException("A screen fails on purpose.");
+        (Fish.SeenFishIds, Player.GiantCatch!.Pulled) = (null!, 7);
+        Assert.Equal(0, PlayerLogic.SaveAll());
+        PlayerLogic.BeforeSaving = null;
+        Restart();
+
+        PlayerLogic.LoadAll();
+
+        Assert.Equal((5, 6, 7), (Profile.Money, Village.StoredFish, Player.GiantCatch.Pulled));
+    }
+
+    /// <summary>The last seconds that can be counted come in 2038.</summary>
+    [Theory]
+    [InlineData("2033-06-01 12:00")]
+    [InlineData("2038-01-19 03:14")]
+    public void AWrongClockKeepsNobodyWaitingForYears(string wrongTime)
+    {
+        var today = Now;
+        Now = DateTime.Parse(wrongTime, CultureInfo.InvariantCulture);
+        EmployeeService.ResetDailyDraws();
+        PlayerLogic.CheckDailyReset();
+        EmployeeService.Hire(0);
+        Assert.True(Player.Hiring!.FreeDrawReadyAt > TimeUtil.NowSeconds);
+        PlayerLogic.SaveAll();
+        Now = today;
+        Restart();
+
+        PlayerLogic.LoadAll();
+
+        Assert.Equal((TimeUtil.NowSeconds, -1), (Player.Hiring.FreeDrawReadyAt, EmployeeService.ResetDailyDraws()));
+        Now = today.AddDays(1);
+        Assert.Equal(0, EmployeeService.ResetDailyDraws());
+        PlayerLogic.UseDailyOffer();
+        PlayerLogic.CheckDailyReset();
+        Assert.Equal(GameBalance.DailyMoneyOffers, Profile.DailyMoneyOffers);
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class TripTests : NewGameTest
         (trip.CatchWeight, pit.LuckyWeight, pit.LuckyChance) = (10, 10, 100);
         pit.LuckyFishIds = $"10001,10001,{trip.FishId}";
         FishLogic.AddCaughtFish(trip.FishId);
-        (Fish.PendingFishingPointIds, Fish.PendingPitIds) = ([1], [1]);
+        (Fish.PendingFishingPointIds, Fish.PendingPitIds, Profile.Money) = ([1], [1], pit.TripCost);
         var worth = 150 + XStaticMgr.Instance.GetFishRow(trip.FishId)!.Price;
         Assert.Equal(worth, FishLogic.GenerateNetCatch(fromEnd: false, free: false).Payout);
         Assert.Equal(worth, FishLogic.GeneratePitCatch(1, 0, 0).Payout);

@@ -196,26 +196,30 @@ public sealed class SaveStoreTests : SaveTest
     }
 
     [Fact]
-    public void BothCopiesAreWrittenByTimer_WithWhatTheRulesHaveNotSavedYet()
+    public void AKilledGameHasLostNothingThatThePlayerDid_AndFiveSecondsOfTheRest()
     {
         Load();
-        var saves = 0;
+        Become(7);
+        Pass(0.1);
+        Restart();
+        Load();
+        Assert.Equal(7, Money);
+
+        var saves = 10;
         Store.SaveRecords = () =>
         {
             Become(++saves);
             throw new InvalidOperationException("A rule fails on purpose.");
         };
-        Pass(179);
-        Assert.Equal(0, saves);
+        Pass(3);
+        Assert.Equal(10, saves);
         Pass(2);
-        Assert.Equal(1, saves);
-        Pass(100);
-        Store.Flush();
-        Pass(170);
-        Assert.Equal(2, saves); // the files; the preferences were flushed 170 seconds ago
-        Assert.Equal("2", File.ReadAllText(Path.Combine(Store.FileSlot.Folder, "flag.sb")));
-        Pass(11);
-        Assert.Equal(3, saves);
+        Assert.Equal(11, saves);
+        Pass(300);
+        Assert.Equal($"{saves}", File.ReadAllText(Path.Combine(Store.FileSlot.Folder, "flag.sb")));
+        Restart();
+        Load();
+        Assert.Equal(saves, Money);
     }
 
     [Fact]
@@ -234,19 +238,43 @@ public sealed class SaveStoreTests : SaveTest
     }
 
     [Fact]
-    public void WhenTheDiskRefusesTheSaveThePlayerIsTold_AndALaterOneHasEverything()
+    public void WhatOneCopyRefusesTheOtherOneTakes_AndOnlyThenThePlayerIsTold()
     {
         Load();
-        Become(5);
-        var inTheWay = Directory.CreateDirectory(Path.ChangeExtension(Preferences.FilePath, ".tmp"));
-        Pass(181);
-        Pass(0.1);
-        Assert.Contains("存档失败", Stage.Find<NewTipsUi>()!.MessageText.Value);
-        inTheWay.Delete();
-        Pass(181);
+        using (Hold(Preferences.FilePath))
+        {
+            Become(5);
+            Pass(0.1);
+            Pass(0.1);
+            using (Hold(Path.Combine(Store.FileSlot.Folder, "player")))
+            {
+                Become(6);
+                Pass(181);
+                Pass(0.1);
+                Pass(0.1);
+                Assert.Contains("存档失败", Stage.Find<NewTipsUi>()!.MessageText.Value);
+            }
+            Pass(5);
+            Pass(0.1);
+        }
         Restart();
         Load();
-        Assert.Equal(5, Money);
+        Assert.Equal(6, Money);
+    }
+
+    [Fact]
+    public void AfterAStartFromTheFilesThePreferencesHaveAllOfItAgain()
+    {
+        SaveCopies(1, 2, newerInFiles: true);
+        Store.SetString("rarely read", "a flag");
+        Store.FileSlot.Flush();
+        File.Delete(Preferences.FilePath);
+        Restart();
+        Load();
+        Directory.Delete(Store.FileSlot.Folder, recursive: true);
+        Restart();
+        Load();
+        Assert.Equal((2, "a flag"), (Money, Store.GetString("rarely read")));
     }
 
     [Fact]
@@ -287,15 +315,16 @@ public sealed class SaveStoreTests : SaveTest
     }
 
     [Fact]
-    public void AnExportedSaveComesBackOnce()
+    public void AnExportedSaveComesBackOnce_AlsoWhenOneCopyCannotBeWritten()
     {
         SaveCopies(1, 2, newerInFiles: true);
+        Store.SetString(new string('鱼', 84), "a name too long for a file");
         Store.ExportJsonFile(SaveFile);
         Become(3);
         Store.Flush();
         Restart();
         Assert.Equal(0, Store.ImportJsonFile(SaveFile));
-        Assert.True(Load());
+        using (Hold(Preferences.FilePath)) Assert.True(Load());
         Assert.Equal(2, Money);
         Assert.False(File.Exists(SaveFile));
         Assert.True(File.Exists(Path.ChangeExtension(SaveFile, ".imported.json")));
@@ -309,6 +338,7 @@ public sealed class SaveStoreTests : SaveTest
 
     [Theory]
     [InlineData("no json", -1)]
+    [InlineData("null", -1)]
     [InlineData("""{ "player": 5 }""", -1)]
     [InlineData("""{ "player": "x|y" }""", 0)]
     [InlineData("""{ "../player": "x", "": "y", "a:b": "z", "playerbuilds": "damaged" }""", 0)]

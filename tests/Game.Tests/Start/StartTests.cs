@@ -104,4 +104,78 @@ public sealed class StartTests : SaveTest
         Assert.True(Directory.Exists(Path.Combine(DataFolder.Path, "save_old")));
         Assert.Equal(XGameConsts.VillageScene, Scenes.Current);
     }
+
+    /// <summary>Plays until there is something to lose.</summary>
+    static void Earn(int money)
+    {
+        StartGame();
+        Seconds(2);
+        Player.Profile!.Money = money;
+    }
+
+    [Fact]
+    public void TheWindowStaysOpenWhileTheDiskRefusesTheSave_UnlessThePlayerWantsToGo()
+    {
+        Earn(70);
+        using (Hold(Preferences.FilePath))
+        using (Hold(Path.Combine(Store.FileSlot.Folder, XGameConsts.KeyPlayer)))
+        {
+            foreach (var wantsToGo in new[] { false, true })
+            {
+                Stage.Quit();
+                Assert.False(Stage.IsQuitting);
+                Frames();
+                Answer(wantsToGo);
+                Assert.Equal(wantsToGo, Stage.IsQuitting);
+            }
+        }
+    }
+
+    [Fact]
+    public void TheLastSaveIsTriedAgain()
+    {
+        Earn(70);
+        var otherProgram = Hold(Preferences.FilePath);
+        void LetGo(LogEntry entry)
+        {
+            if (entry.Kind == LogKind.Error) otherProgram.Dispose();
+        }
+        Log.Written += LetGo;
+        Stage.Quit();
+        Log.Written -= LetGo;
+        Assert.True(Stage.IsQuitting);
+        Directory.Delete(Store.FileSlot.Folder, recursive: true);
+        Restart();
+        StartGame();
+        Assert.Equal(70, Player.Profile!.Money);
+    }
+
+    /// <summary>Somebody has tidied up, or a disk has.</summary>
+    [Fact]
+    public void WhateverLiesInThePlaceOfAFile_TheVillageOpens()
+    {
+        Earn(70);
+        PlayerLogic.SaveAll();
+        Store.FileSlot.Flush();
+        PlayerLogic.SaveAll();
+        FinishWriting();
+        var whole = CopyOfDataFolder();
+        string[] names = ["preferences.txt", "preferences.txt.bak", "preferences.tmp", "save_bak", "save_bak/player.sb", "save_bak/checksum",
+            "save_old", "settings.json", XGameConsts.BackupFileName, XGameConsts.UploadFileName];
+        foreach (var name in names)
+            foreach (var content in new[] { null, "", "null", "\0" })
+            {
+                Restart(from: whole);
+                var place = Path.Combine(DataFolder.Path, name);
+                if (Directory.Exists(place)) Directory.Delete(place, recursive: true);
+                File.Delete(place);
+                if (content == null) Directory.CreateDirectory(place);
+                else File.WriteAllText(place, content);
+                GameSettings.Current = GameSettings.Read(Path.Combine(DataFolder.Path, "settings.json"));
+                StartGame();
+                Seconds(2);
+                Assert.Equal((XGameConsts.VillageScene, 70), (Scenes.Current, Player.Profile!.Money));
+            }
+        GameSettings.Current = new();
+    }
 }

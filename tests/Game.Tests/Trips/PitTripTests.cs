@@ -90,7 +90,7 @@ public sealed class PitTripTests : NewGameTest
         Seconds(1);
         Testing.Player.Tap(Choice.ModeButtons[1]);
         TryToLeave();
-        Assert.Equal((XGameConsts.PitScene, 0), (Game.CurrentScene, Profile.Money));
+        Assert.Equal((XGameConsts.PitScene, "0"), (Game.CurrentScene, Choice.MoneyText.Value));
         Testing.Player.Tap(Choice.TimeButtons[0]);
         TryToLeave();
         Assert.Equal((XGameConsts.PitScene, 0), (Game.CurrentScene, Fish.PendingPitIds.Count));

@@ -15,7 +15,7 @@ public sealed class EventTaskList
         this.eventId = eventId;
         counts = Store.GetDictionary<int, long>(eventId + "tcount") ?? [];
         states = (Store.GetDictionary<int, int>(eventId + "tstate") ?? []).ToDictionary(entry => entry.Key, entry => (TaskState)entry.Value);
-        lastRefreshTime = Store.GetInt(eventId + "tfresh_lasttime");
+        lastRefreshTime = TimeUtil.Correct(Store.GetInt(eventId + "tfresh_lasttime"));
         RefreshIfNewDay();
         Save();
     }

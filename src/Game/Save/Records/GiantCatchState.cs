@@ -5,7 +5,7 @@ public sealed class GiantCatchState
 {
     public int Stage = 1; // the present giant
     public List<int> CaughtList = []; // fish ids of all giants landed
-    public int StartTime; // when the giant may come, 0 = not planned yet
+    [TimeStamp] public int StartTime; // when the giant may come, 0 = not planned yet
     public int Active; // 1 = it is being pulled in
     public int Pulled; // 斤 delivered so far
     public List<int> PendingRewards = []; // treasures to claim, oldest first

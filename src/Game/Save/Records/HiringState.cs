@@ -4,8 +4,8 @@ namespace Game.Save.Records;
 public sealed class HiringState
 {
     public List<string> EmployeeIds = []; // in the order of hiring
-    public int DayStamp; // when the draws were last renewed
-    public int FreeDrawReadyAt;
+    [TimeStamp] public int DayStamp; // when the draws were last renewed
+    [TimeStamp] public int FreeDrawReadyAt;
     public int FreeDrawsLeft;
     public int AdvancedDrawsLeft;
     public int PityCounter; // advanced draws until one comes from the top pool

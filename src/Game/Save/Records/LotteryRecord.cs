@@ -5,7 +5,7 @@ public abstract class LotteryRecord : EventRecord
 {
     public Dictionary<int, int> WonPrizes = []; // prize to itself, in the order of winning
     public int DrawsToday;
-    public int LastResetTime; // of DrawsToday, 0 = never
+    [TimeStamp] public int LastResetTime; // of DrawsToday, 0 = never
     public int LastPrize;
     public int Tickets;
     public int SkinWon; // 1 = the village has the event's skin

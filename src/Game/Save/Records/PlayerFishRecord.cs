@@ -13,8 +13,8 @@ public sealed class PlayerFishRecord
     public List<int> DiscoveredRareFishIds = []; // rare fish that were ever in the storage
     public int StoreSlots;
     public List<int> DisplayedFishIds = []; // rare fish on a stand of the aquarium
-    public int ShowroomCollectTime; // up to when the aquarium's income is counted
-    public int IncomeBoostEndTime;
+    [TimeStamp] public int ShowroomCollectTime; // up to when the aquarium's income is counted
+    [TimeStamp] public int IncomeBoostEndTime;
     public int DrainStage; // last pit that was opened, 0 = none
     public List<int> PendingPitIds = [];
     public int SeaFindStage; // last find at sea that was opened, 0 = none

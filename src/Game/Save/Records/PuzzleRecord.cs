@@ -7,7 +7,7 @@ public abstract class PuzzleRecord : EventRecord
     public Dictionary<int, int> HeldPieces = []; // won, not yet in the picture
     public Dictionary<int, int> LineAwards = []; // complete rows 0-4 and columns 5-8: 0 = award waits, 1 = claimed
     public int LitToday;
-    public int LitDay; // when LitToday was last set back, 0 = never
+    [TimeStamp] public int LitDay; // when LitToday was last set back, 0 = never
     public int SkinOwned; // 1 = the village has the event's skin
     internal int CheckedPieces; // not saved: how many were lit when the lines were last looked at
 }

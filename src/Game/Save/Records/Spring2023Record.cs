@@ -5,7 +5,7 @@ public sealed class Spring2023Record
 {
     public int CommitCount; // orders filled
     public int TodayCount;
-    public int LastResetTime; // of TodayCount, 0 = never
+    [TimeStamp] public int LastResetTime; // of TodayCount, 0 = never
     public int FirstFishCount; // event fish of each kind, caught and not yet used
     public int SecondFishCount;
     public int ThirdFishCount;

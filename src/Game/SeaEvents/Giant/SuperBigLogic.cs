@@ -42,7 +42,7 @@ public static class SuperBigLogic
     {
         if (!FlagStore.Instance.IsSet(XGameConsts.FeatureGiant) || Player.GiantCatch is not { StartTime: <= 0, Active: 0 } giant) return -1;
         if (Row(giant) is not { } row || !PlayerLogic.HasCaught(row.UnlockExp)) return -1;
-        giant.StartTime = TimeUtil.NowSeconds + row.ArrivalSeconds;
+        giant.StartTime = TimeUtil.After(TimeUtil.NowSeconds, row.ArrivalSeconds);
         giant.Save();
         return 0;
     }
