@@ -9,7 +9,7 @@ public sealed class XMainGame : Component
     public int CounterB { get; private set; } = XGameConsts.OldCounterB;
 
     /// <summary>The fish that waits in the tank for the next visitor: 1 or 2.</summary>
-    public int ViewerFishId { get; set; } = 1;
+    public int ViewerMode { get; set; } = 1;
 
     /// <summary>0 when it is paid, -1 when there is too little.</summary>
     public int SpendCounter(int amount)

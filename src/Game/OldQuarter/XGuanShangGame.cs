@@ -1,0 +1,37 @@
+namespace Game.OldQuarter;
+
+/// <summary>The tank of one fish, which comes near when it is tapped. There are two, and every visit shows the other one.</summary>
+public sealed class XGuanShangGame : Component
+{
+    static readonly string[] swimming = [XGameConsts.ViewerCichlidModel, XGameConsts.ViewerGuppyModel];
+    static readonly string[] large = [XGameConsts.ViewerCichlidShowModel, XGameConsts.ViewerGuppyShowModel];
+
+    XGuanShangMainUi hud = null!;
+    SceneObject closeUp = null!;
+    Quaternion firstSight;
+
+    /// <summary>Set by the scene.</summary>
+    public GuanShangGame View { get; set; } = null!;
+
+    protected override void Started()
+    {
+        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicGuanShang, clip => XMusic.Play(clip, 1, loop: true));
+        var id = XMainGame.Instance.ViewerMode;
+        XMainGame.Instance.ViewerMode = id == 1 ? 2 : 1;
+        hud = XGuanShangMainUi.Show(this, XStaticMgr.Instance.GetFishRow(id)!);
+        GameUtils.Instantiate(swimming[id - 1], View.SwimArea)!.Get<GuanShangFish>()!.TapRelay.ClickHandler = _ => ShowCloseUp(true);
+        closeUp = GameUtils.Instantiate(large[id - 1], View.Turntable)!;
+        closeUp.SetActive(false);
+        firstSight = View.Turntable.LocalRotation;
+    }
+
+    public void ShowCloseUp(bool on)
+    {
+        if (closeUp.IsActive == on) return;
+        XSound.Play(XGameConsts.SoundGameUi);
+        View.Turntable.LocalRotation = firstSight;
+        closeUp.SetActive(on);
+        foreach (var part in View.CloseUpObjects) part.SetActive(on);
+        hud.ShowCloseUp(on);
+    }
+}
