@@ -14,6 +14,5 @@ public sealed class ChouKengJIesuanItem : Component
     public SceneObject Highlight = null!;
 
     /// <summary>It has its place.</summary>
-    public SceneObject DoneMark = null!;
     public Image DoneImage = null!;
 }

@@ -1,0 +1,85 @@
+namespace Game.OldQuarter;
+
+/// <summary>Tells, kind by kind, what lies in the mud of such a pond, whatever the player has caught of it. Then the game begins anew.</summary>
+public sealed class XChouKengJiesuanUi : Component
+{
+    const float StartDelay = 0.5f, SoundDelay = 0.07f, DoneSeconds = 0.14f;
+
+    ChouKengJiesuanUi view = null!;
+    bool isTapped;
+
+    public static void Show() => GameUtils.OpenPanel<XChouKengJiesuanUi>(XGameConsts.UiChouKengJieSuan);
+
+    protected override void Started()
+    {
+        view = Object.Get<ChouKengJiesuanUi>()!;
+        view.TapButton.Clicked += () => isTapped = true;
+        StartRoutine(Present());
+    }
+
+    IEnumerator<Wait?> Present()
+    {
+        yield return Wait.Seconds(StartDelay);
+        var kinds = XGameConsts.PitTallyFishIds.GroupBy(id => id, (id, all) => (Fish: XStaticMgr.Instance.GetFishRow(id), Count: all.Count()));
+        foreach (var ((fish, count), slot) in kinds.Where(kind => kind.Fish != null).Zip(view.Slots))
+            yield return Wait.For(StartRoutine(Present(fish!, count, slot)));
+        view.EndHint.SetActive(true);
+        yield return Tap();
+        XMainGameNew.Instance.LoadGame(Scenes.Current);
+    }
+
+    Wait Tap()
+    {
+        isTapped = false;
+        return Wait.Until(() => isTapped);
+    }
+
+    IEnumerator<Wait?> Present(FishRow fish, int count, SceneObject slot)
+    {
+        var isRare = fish.Stars >= XGameConsts.RareFishLevel;
+        var item = CreateItem(fish, count, isRare);
+        item.Object.LocalScale = Vector3.Zero;
+        yield return Wait.For(item.Object.ScaleTo(view.PopInScale, view.PopInDuration).With(Ease.OutBack));
+        if (isRare) yield return Wait.For(StartRoutine(Reveal(fish, item)));
+        else
+        {
+            item.NameText.Object.SetActive(true);
+            yield return Wait.Seconds(SoundDelay);
+            XSound.Play(XGameConsts.SoundCommon);
+            yield return Wait.Seconds(view.HoldTime - SoundDelay);
+        }
+        item.Highlight.SetActive(false);
+        item.Object.SetParent(slot, keepWorldPose: true);
+        item.Object.ScaleTo(view.SlotScale, view.PlaceDuration);
+        yield return Wait.For(item.Object.MoveLocalTo(Vector3.Zero, view.PlaceDuration));
+        yield return Wait.For(item.DoneImage.FadeTo(1, DoneSeconds));
+    }
+
+    ChouKengJIesuanItem CreateItem(FishRow fish, int count, bool isRare)
+    {
+        var item = GameUtils.Instantiate(view.ItemTemplate.Object).Get<ChouKengJIesuanItem>()!;
+        item.NameText.Value = (isRare ? XGameConsts.ColorYellow : XGameConsts.ColorCyan) + fish.Name + XGameConsts.ColorEnd;
+        item.CountText.Value = $"{count}条";
+        if (Resources.Load<Sprite>(fish.Icon) is { } picture) item.Icon.Sprite = picture;
+        item.QualityBadge.SetActive(isRare);
+        item.CardImage.Object.SetActive(isRare);
+        foreach (var part in new[] { item.NameText.Object, item.RevealEffect, item.Highlight }) part.SetActive(false);
+        return item;
+    }
+
+    /// <summary>Ends when the player has read its story.</summary>
+    IEnumerator<Wait?> Reveal(FishRow fish, ChouKengJIesuanItem item)
+    {
+        item.RevealEffect.SetActive(true);
+        yield return Wait.Seconds(view.RevealTime);
+        XSound.Play(XGameConsts.SoundSpecial);
+        item.RevealEffect.SetActive(false);
+        item.CardImage.Object.SetActive(false);
+        item.Highlight.SetActive(true);
+        item.NameText.Object.SetActive(true);
+        view.DescriptionText.Value = fish.Description;
+        view.DescriptionBox.SetActive(true);
+        yield return Tap();
+        view.DescriptionBox.SetActive(false);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Game.OldQuarter;
+
+/// <summary>Catching by hand against the clock. What has begun when the time is up is finished.</summary>
+public sealed class XPanKengUi : XHandCatchUi
+{
+    const int SecondsBefore = 3;
+    const float GameSeconds = 30;
+
+    PanKengUi view = null!;
+
+    public static void Show(XBuLao pond) => GameUtils.OpenPanel<XPanKengUi>(XGameConsts.UiPanKeng).Pond = pond;
+
+    protected override void Started()
+    {
+        base.Started();
+        view = Object.Get<PanKengUi>()!;
+        StartRoutine(Play());
+    }
+
+    IEnumerator<Wait?> Play()
+    {
+        yield return Wait.Until(() => !XLoadingMgr.IsShowing);
+        for (var seconds = SecondsBefore; seconds > 0; seconds--)
+        {
+            view.BannerText.Value = $"{seconds}";
+            XSound.Play(XGameConsts.SoundDa);
+            yield return Wait.Seconds(1);
+        }
+        view.BannerText.Value = "开始捕捞";
+        XSound.Play(XGameConsts.SoundEject);
+        yield return Wait.Seconds(1);
+        view.BannerPanel.SetActive(false);
+        view.ClockPanel.SetActive(true);
+        SetReady(true);
+
+        for (var left = GameSeconds; left > 0 || !IsReady; left -= Time.Delta)
+        {
+            GameUtils.SetTextIfChanged(view.ClockText, TimeUtil.FormatCountdown((int)MathF.Ceiling(Math.Max(0, left))));
+            yield return null;
+        }
+        view.ClockPanel.SetActive(false);
+        view.BannerText.Value = "捕捞结束";
+        End(view.BannerPanel);
+    }
+
+    protected override HeldFight BeginFight() => new(mostRise: 0.05f, mostFall: 0.03f, wildAtFirst: 0.2f, isCalm: false);
+}
