@@ -7,4 +7,5 @@ public sealed class JiaoXueUi : Component
     public SceneObject Page1 = null!;
     public SceneObject Page2 = null!;
     public SceneObject Page3 = null!;
+    public SceneObject Page4 = null!;
 }

@@ -17,7 +17,7 @@ public sealed class XJiaoXueUi : Component
     protected override void Started()
     {
         var view = Object.Get<JiaoXueUi>()!;
-        SceneObject[] pages = [view.Page0, view.Page1, view.Page2, view.Page3];
+        SceneObject[] pages = [view.Page0, view.Page1, view.Page2, view.Page3, view.Page4];
         for (var i = 0; i < pages.Length; i++) pages[i].SetActive(i == page);
     }
 

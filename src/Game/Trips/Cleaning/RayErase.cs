@@ -97,12 +97,15 @@ public sealed class RayErase : Component
         return all > muchOfAll * size.Width * size.Height;
     }
 
+    /// <summary>Where a ray meets the surface, whatever lies over it.</summary>
+    public RayHit? HitBy(Ray ray) => Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Cast<RayHit?>().FirstOrDefault();
+
     delegate void Change(int x, int y, ref Pixel point);
 
     /// <summary>Changes every point that is not clear in a rectangle around the place where the ray meets the surface. False when it misses.</summary>
     bool Touch(Ray ray, (int Width, int Height) size, Change change)
     {
-        if (Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Select(hit => (Vector2?)hit.Coordinate).FirstOrDefault() is not { } place) return false;
+        if (HitBy(ray) is not { Coordinate: var place }) return false;
         var left = (int)(place.X * WorkTexture.Width) - size.Width / 2;
         var bottom = (int)(place.Y * WorkTexture.Height) - size.Height / 2;
         for (var y = Math.Max(0, -bottom); y < Math.Min(size.Height, WorkTexture.Height - bottom); y++)

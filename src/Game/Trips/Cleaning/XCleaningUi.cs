@@ -15,22 +15,32 @@ public abstract class XCleaningUi : Component
     /// <summary>The pool is clean, and the player has had the time to see it.</summary>
     protected static bool IsSettled<T>() where T : XCleaningUi => current is T { isSettled: true } && current.IsAlive();
 
+    /// <summary>Somebody explains the tool, with music, and the tutorial may need it.</summary>
+    protected virtual bool IsGuided => true;
+
     protected abstract CleaningUi Common { get; }
     protected abstract XPoolTrip Trip { get; }
 
     protected override void Started()
     {
-        current = this;
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
         Common.BackButton.Clicked += Trip.BackToMain;
-        XGuide.Instance.Bind(GuideKeys.CleaningDone, Common.ResultButton, Trip.BackToMain);
         ShowProgress(0);
         (Trip.OnProgress, Trip.OnFinished) = (ShowProgress, Finish);
+        if (IsGuided) Guide();
+        else Common.ResultButton.Clicked += Trip.BackToMain;
+    }
+
+    void Guide()
+    {
+        current = this;
+        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
+        XGuide.Instance.Bind(GuideKeys.CleaningDone, Common.ResultButton, Trip.BackToMain);
     }
 
     /// <summary>Developers need not clean.</summary>
     protected override void Frame()
     {
+        if (!IsGuided) return;
         XGuide.Instance.Continue();
         if (XMainGameNew.Instance.GmConsoleEnabled && Keyboard.WentDown(Key.K)) Finish();
     }
@@ -50,7 +60,7 @@ public abstract class XCleaningUi : Component
     {
         if (isFinished) return;
         isFinished = true;
-        BuildingLogic.CleanAllDirt();
+        Trip.RemoveDirt();
         EndWork();
         XSound.Play(XGameConsts.SoundClean);
         Trip.PlayFinish(ShineSeconds);

@@ -27,8 +27,11 @@ public abstract class XPoolTrip : Component
         XLater.Delay(() => Shine.SetActive(false), seconds);
     }
 
+    /// <summary>What a clean pool means to the village.</summary>
+    public virtual void RemoveDirt() => BuildingLogic.CleanAllDirt();
+
     /// <summary>Unless the tutorial keeps the player here.</summary>
-    public void BackToMain()
+    public virtual void BackToMain()
     {
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureBlockBack)) return;
         XMusic.Stop();

@@ -3,9 +3,8 @@ namespace Game.Trips.Cleaning;
 /// <summary>
 /// The big shovel. Pushed up the screen it sinks to the floor and takes the mud along; pulled back it rises.
 /// </summary>
-public sealed class XShoveDirtNew : XPoolTrip
+public class XShoveDirtNew : XShovelTrip
 {
-    const float IntroWait = 1.2f, IntroSeconds = 0.8f;
     const float ShovelSeconds = 0.05f;
 
     /// <summary>Mud flies for so many seconds after it was last moved.</summary>
@@ -17,46 +16,30 @@ public sealed class XShoveDirtNew : XPoolTrip
     Tween? shovelWay;
     XSound? digging;
     Vector3 lastPosition;
-    float cleanAtFirst, turnedAt, mudSeconds;
-    bool isPressed, isPushing, isFinished;
+    float turnedAt, mudSeconds;
+    bool isPressed, isPushing;
 
     /// <summary>Set by the scene.</summary>
     public ShovelCleanScene View { get; set; } = null!;
 
-    protected override MudLayer Mud => View.DirtRenderer;
-    protected override RayErase Eraser => View.Eraser;
-    protected override SceneObject Shine => View.ShineEffect;
-
-    protected override bool IsClean(Pixel point) => point.Alpha < RayErase.Dirty;
+    protected override ShovelScene Place => View;
+    protected override bool IsDigging => isPushing && View.Blade.Position.Y <= View.BladeMinY;
 
     protected override void Started()
     {
-        View.ShovelModel.SetActive(false);
+        base.Started();
         View.MudEffect.SetActive(false);
-        View.ShineEffect.SetActive(false);
-        View.ShovelAnchor.Position = View.RestPoint.Position;
         SetBlade(View.BladeMaxY);
-        cleanAtFirst = CleanShare;
-        XShoveDireNewUi.Show(this);
+        ShowHud();
     }
 
-    /// <summary>The camera comes nearer, and the player gets the shovel.</summary>
-    public void StartIntro(Action onReady) => XLater.Delay(() =>
-    {
-        var eye = Camera.Main!.Object;
-        eye.TurnLocalTo(View.CameraPose.Rotation, IntroSeconds);
-        eye.MoveTo(View.CameraPose.Position, IntroSeconds).Then(() =>
-        {
-            View.ShovelModel.SetActive(true);
-            onReady();
-        });
-    }, IntroWait);
+    protected virtual void ShowHud() => XShoveDireNewUi.Show<XShoveDireNewUi>(this);
 
     // ---- the finger ----
 
     public void PointerDown(Vector2 place)
     {
-        if (isFinished || PointAt(place) is not { } point) return;
+        if (IsFinished || PointAt(place) is not { } point) return;
         (isPressed, turnedAt) = (true, place.Y);
         SendShovel(point);
     }
@@ -68,7 +51,7 @@ public sealed class XShoveDirtNew : XPoolTrip
         var from = View.ShovelAnchor.Position;
         View.ShovelAnchor.Position = point;
         if (up != 0) MoveBlade(place.Y, up > 0);
-        if (isPushing && View.Blade.Position.Y <= View.BladeMinY) Dig(from, point);
+        if (IsDigging) Dig(from, point);
     }
 
     public void PointerUp()
@@ -106,8 +89,17 @@ public sealed class XShoveDirtNew : XPoolTrip
         var strokes = (int)MathF.Ceiling(Vector3.Distance(from, to) / reach);
         var moved = false;
         for (var i = 1; i <= strokes; i++)
-            moved |= Eraser.StrokeAtRay(new Ray(Vector3.Lerp(from, to, i / (float)strokes) + Vector3.UnitY, -Vector3.UnitY), clearAlpha: true) > 0;
-        if (!moved) return;
+            moved |= Scrape(new Ray(Vector3.Lerp(from, to, i / (float)strokes) + Vector3.UnitY, -Vector3.UnitY));
+        if (moved) ShowMud();
+    }
+
+    /// <summary>Takes away what is below the blade. True when there was mud.</summary>
+    protected virtual bool Scrape(Ray ray) => Eraser.StrokeAtRay(ray, clearAlpha: true) > 0;
+
+    protected override void OnTaken() => ShowMud();
+
+    void ShowMud()
+    {
         mudSeconds = LongestMud;
         if (!digging.IsAlive()) digging = XSound.Play(XGameConsts.SoundShove);
     }
@@ -116,22 +108,20 @@ public sealed class XShoveDirtNew : XPoolTrip
 
     protected override void Frame()
     {
-        if (isFinished) return;
+        if (IsFinished) return;
         mudSeconds -= Time.Delta;
         View.MudEffect.SetActive(mudSeconds > 0);
         var position = View.ShovelAnchor.Position;
         if (Vector3.Distance(position, lastPosition) < Still) StopSound();
         lastPosition = position;
 
-        Report((CleanShare - cleanAtFirst) / (1 - cleanAtFirst) / View.TargetShare);
+        ReportProgress();
     }
 
     public override void PlayFinish(float seconds)
     {
-        isFinished = true;
         isPressed = false;
         StopSound();
-        View.ShovelModel.SetActive(false);
         View.MudEffect.SetActive(false);
         base.PlayFinish(seconds);
     }

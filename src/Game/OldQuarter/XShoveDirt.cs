@@ -1,0 +1,121 @@
+namespace Game.OldQuarter;
+
+/// <summary>The shovel that digs where one taps. What lies ahead of it decides how much it takes.</summary>
+public sealed class XShoveDirt : XShovelTrip
+{
+    const float WaySeconds = 0.2f, IdleFade = 0.2f;
+    const float ThrowSeconds = 0.45f, ThrowHeight = 1.2f;
+
+    /// <summary>Between these seconds of a dig the blade is in the mud.</summary>
+    const float CutsIn = 0.25f, ComesOut = 1.1f;
+
+    /// <summary>Lumps are in the way up to so far beside the blade and ahead of it.</summary>
+    const float LumpsBeside = 0.3f, LumpsAhead = 1.5f;
+
+    /// <summary>Only mud of this strength is a load.</summary>
+    const byte Thick = 179;
+
+    /// <summary>By load. A dig is over some seconds before the end of its clip: that is the way back.</summary>
+    static readonly (string Clip, float WayBack, string[] Sounds)[] digs =
+    [
+        (XGameConsts.AnimDigsNothing, 0.2f, [XGameConsts.SoundShoveDirtEmpty]),
+        (XGameConsts.AnimDigsLittle, 1, [XGameConsts.SoundShoveDirtOnce1, XGameConsts.SoundShoveDirtOnce2]),
+        (XGameConsts.AnimDigsMuch, 0.5f, [XGameConsts.SoundShoveDirt]),
+        (XGameConsts.AnimDigsMuch, 0.5f, [XGameConsts.SoundShoveDirt]),
+    ];
+
+    bool isBusy, isDigging;
+
+    /// <summary>Set by the scene.</summary>
+    public ShoveDirtScene View { get; set; } = null!;
+
+    protected override ShovelScene Place => View;
+    protected override bool IsDigging => isDigging;
+
+    protected override void Started()
+    {
+        base.Started();
+        View.LoadModel.SetActive(false);
+        XShoveDirtUi.Show(this);
+    }
+
+    /// <summary>Progress is told between the digs.</summary>
+    protected override void Frame()
+    {
+        if (isBusy || IsFinished) return;
+        if (View.ShovelAnimator.NormalizedTime >= 1) View.ShovelAnimator.CrossFade(XGameConsts.AnimIdle, IdleFade);
+        ReportProgress();
+    }
+
+    /// <summary>On its way and in the mud the shovel does not listen.</summary>
+    public void Dig(Vector2 place)
+    {
+        if (!isBusy && !IsFinished && Eraser.HitBy(Camera.Main!.RayThrough(place)) is { } hit) StartRoutine(Dig(hit.Point, LoadAhead(hit)));
+    }
+
+    IEnumerator<Wait?> Dig(Vector3 place, int load)
+    {
+        isBusy = true;
+        yield return Wait.For(View.ShovelAnchor.MoveTo(place, WaySeconds));
+
+        var (clip, wayBack, sounds) = digs[load];
+        XSound.Play(sounds[Luck.Source.Next(sounds.Length)]);
+        View.ShovelAnimator.Play(clip, 0);
+        View.LoadModel.SetActive(load > 0);
+        var heap = PlaceHeap(place, load);
+        var seconds = View.ShovelAnimator.ClipLength(clip) - wayBack;
+        for (var time = 0f; time < seconds; time += Time.Delta)
+        {
+            isDigging = CutsIn <= time && time < ComesOut;
+            if (isDigging && load > 0) Eraser.EraseWithBrush(new Ray(View.BladeTip.Position, -Vector3.UnitY), load > 2 ? 1 : 0);
+            yield return null;
+        }
+        if (heap != null) Throw(heap);
+        View.LoadModel.SetActive(false);
+        isBusy = isDigging = false;
+    }
+
+    /// <summary>It rolls ahead of the blade by itself.</summary>
+    SceneObject? PlaceHeap(Vector3 place, int load)
+    {
+        if (load == 0) return null;
+        var heaps = load switch { 1 => View.DebrisLevel1, 2 => View.DebrisLevel2, _ => View.DebrisLevel3 };
+        var heap = GameUtils.Instantiate(heaps[Luck.Source.Next(heaps.Length)]);
+        heap.Position = place;
+        return heap;
+    }
+
+    /// <summary>Over the rim and into the sea.</summary>
+    void Throw(SceneObject heap)
+    {
+        heap.Get<Animator>()!.Enabled = false;
+        View.ThrowPoint.Position = View.ThrowPoint.Position with { Z = heap.Position.Z };
+        XTweenCurveMoveToTarget.Create(heap, View.ShovelAnchor, View.ThrowPoint, ThrowSeconds, ThrowHeight);
+    }
+
+    // ---- what lies ahead ----
+
+    /// <summary>From 0, a dry scrape, to 3, more than the shovel can carry.</summary>
+    int LoadAhead(RayHit hit)
+    {
+        var share = MudAhead(hit.Coordinate);
+        var load = Array.FindIndex(View.LoadThresholds, most => share <= most);
+        return load == 0 && CountLumpsAhead(hit.Point) > View.LooseMudLimit ? 1 : load;
+    }
+
+    /// <summary>Share of thick mud in a strip as wide as the large brush. What lies beyond the pool does not count.</summary>
+    float MudAhead(Vector2 place)
+    {
+        var mud = Eraser.WorkTexture;
+        var width = Eraser.BrushExtent().Width;
+        var (left, row) = ((int)(place.X * mud.Width) - width / 2, (int)(place.Y * mud.Height) + 1);
+        var (all, thick) = (0, 0);
+        for (var y = row; y < Math.Min(row + View.ProbeDepth, mud.Height); y++)
+            for (var x = Math.Max(0, left); x < Math.Min(left + width, mud.Width); x++, all++)
+                if (mud[x, y].Alpha >= Thick) thick++;
+        return thick / (float)Math.Max(1, all);
+    }
+
+    int CountLumpsAhead(Vector3 place) => View.DebrisRoot!.Children.Select(lump => lump.Position - place)
+        .Count(way => MathF.Abs(way.X) < LumpsBeside && way.Z is > 0 and < LumpsAhead);
+}

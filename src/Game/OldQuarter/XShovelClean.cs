@@ -1,0 +1,51 @@
+namespace Game.OldQuarter;
+
+/// <summary>
+/// The older of the big shovels. Mud comes over both edges of its blade and lies about as lumps, which must be gathered. One game
+/// takes one load of dirt out of the village's pool.
+/// </summary>
+public sealed class XShovelClean : XShoveDirtNew
+{
+    /// <summary>Width of the edges of the blade, in columns of the mud.</summary>
+    const int EdgeColumns = 3;
+
+    /// <summary>Nearer to each other no two lumps fall.</summary>
+    const float LumpDistance = 0.3f;
+
+    /// <summary>A lump has to fall before the blade can take it.</summary>
+    const float FallSeconds = 0.1f;
+
+    protected override void ShowHud() => XShoveDireNewUi.Show<XShoveCleanUi>(this);
+
+    public override void RemoveDirt() => BuildingLogic.RemoveOneDirt();
+
+    public override void BackToMain()
+    {
+        XSound.Play(XGameConsts.SoundGameUi);
+        XMainGame.BackToMain();
+    }
+
+    protected override bool Scrape(Ray ray)
+    {
+        Eraser.ScrapeRect(ray, EdgeColumns, out var isOverLeft, out var isOverRight, out var isAny);
+        if (isOverLeft) Spill(View.LeftSpillPoint);
+        if (isOverRight) Spill(View.RightSpillPoint);
+        return isAny;
+    }
+
+    void Spill(SceneObject edge)
+    {
+        if (Eraser.HitBy(new Ray(edge.Position, -Vector3.UnitY)) is not { Point: var place }) return;
+        if (View.DebrisRoot!.Children.Any(lump => Vector3.Distance(lump.Position, place) < LumpDistance)) return;
+        var lump = GameUtils.Instantiate(View.DebrisTemplate, View.DebrisRoot);
+        lump.Position = place + new Vector3(Scatter(), 0, Scatter());
+        lump.LocalScale *= GameUtils.RandomBetween(0.4f, 0.8f);
+        var mud = lump.GetInChildren<Collider>()!;
+        mud.Object.LocalEuler = new(Turn(), Turn(), Turn());
+        mud.Enabled = false;
+        XLater.Delay(() => mud.Enabled = true, FallSeconds);
+    }
+
+    static float Scatter() => GameUtils.RandomBetween(-0.1f, 0.1f);
+    static int Turn() => Luck.Source.Next(-180, 180);
+}

@@ -1,0 +1,63 @@
+namespace Game.Trips.Cleaning;
+
+/// <summary>The mud is moved with a shovel. Each kind of shovel works in its own way; this is what they share.</summary>
+public abstract class XShovelTrip : XPoolTrip
+{
+    const float IntroWait = 1.2f, IntroSeconds = 0.8f;
+
+    float cleanAtFirst;
+
+    protected bool IsFinished { get; private set; }
+
+    protected abstract ShovelScene Place { get; }
+    protected override MudLayer Mud => Place.DirtRenderer;
+    protected override RayErase Eraser => Place.Eraser;
+    protected override SceneObject Shine => Place.ShineEffect;
+
+    protected override bool IsClean(Pixel point) => point.Alpha < RayErase.Dirty;
+
+    /// <summary>The blade is in the mud.</summary>
+    protected abstract bool IsDigging { get; }
+
+    protected override void Started()
+    {
+        Place.ShovelModel.SetActive(false);
+        Place.ShineEffect.SetActive(false);
+        Place.ShovelAnchor.Position = Place.RestPoint.Position;
+        cleanAtFirst = CleanShare;
+        if (Place.BladeTrigger is { } blade) blade.EnterHandler = blade.StayHandler = TakeAlong;
+    }
+
+    /// <summary>The camera comes nearer, and the player gets the shovel.</summary>
+    public void StartIntro(Action onReady) => XLater.Delay(() =>
+    {
+        var eye = Camera.Main!.Object;
+        eye.TurnLocalTo(Place.CameraPose.Rotation, IntroSeconds);
+        eye.MoveTo(Place.CameraPose.Position, IntroSeconds).Then(() =>
+        {
+            Place.ShovelModel.SetActive(true);
+            onReady();
+        });
+    }, IntroWait);
+
+    /// <summary>Only what is there at first counts.</summary>
+    protected void ReportProgress() => Report((CleanShare - cleanAtFirst) / (1 - cleanAtFirst) / Place.TargetShare);
+
+    void TakeAlong(Collider touched)
+    {
+        if (!IsDigging || touched.Object is not { Name: XGameConsts.LooseMud, Parent: { } lump }) return;
+        lump.Destroy();
+        OnTaken();
+    }
+
+    /// <summary>The blade has a lump.</summary>
+    protected virtual void OnTaken() { }
+
+    public override void PlayFinish(float seconds)
+    {
+        IsFinished = true;
+        Place.ShovelModel.SetActive(false);
+        Place.DebrisRoot?.SetActive(false);
+        base.PlayFinish(seconds);
+    }
+}
