@@ -15,7 +15,7 @@ static class DesktopServices
 
     static void OpenPage(Uri page)
     {
-        if (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps) throw new ArgumentException($"{page} is not a web page.", nameof(page));
+        if (!Desktop.IsWebAddress(page.OriginalString)) throw new ArgumentException($"{page} is not a web page.", nameof(page));
         try
         {
             Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });

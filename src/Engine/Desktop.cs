@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>What the system around the window does for the game. Without a window it is remembered only.</summary>
@@ -8,4 +10,8 @@ public static class Desktop
     public static Func<string> ReadClipboard { get; set; } = () => clipboard;
     public static Action<string> WriteClipboard { get; set; } = text => clipboard = text;
     public static Action<Uri> OpenPage { get; set; } = page => Log.Info($"Would open {page}");
+
+    /// <summary>Anything else that looks like an address could start a program or read a file.</summary>
+    public static bool IsWebAddress([NotNullWhen(true)] string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
 }

@@ -33,6 +33,13 @@ static class Overlays
         SceneObject Hidden(string icon) => screen.On(screen.Sticker(icon, 0, 0, 92)).Hidden();
     }
 
+    public static void BuildLoading(SceneObject root)
+    {
+        var screen = root.Screen(Layers.Toast);
+        root.Add<Image>().Colour = 0x2E6F9E;
+        root.Add<LoadingUi>().Label = screen.Text("带上耳机进行游戏效果更佳", 0, 0, 960, 120, 46).Coloured(0xFFF3D2);
+    }
+
     /// <summary>Cannot be seen, and lets no tap through.</summary>
     public static void BuildNoClick(SceneObject root) => CatchTouches(root, Layers.Toast);
 

@@ -53,6 +53,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiCommonTips, Question.BuildKinds);
         Add(XGameConsts.UiNewTips, Overlays.BuildToast);
         Add(XGameConsts.UiFlyEff, Overlays.BuildFlyingIcons);
+        Add(XGameConsts.UiLoading, Overlays.BuildLoading);
         Add(XGameConsts.UiNoClick, Overlays.BuildNoClick);
         Add(XGameConsts.UiGetWorker, NewEmployeePanel.Build);
         Add(XGameConsts.UiEmployee, HandbookPanel.Build);

@@ -3,7 +3,18 @@ namespace Engine.Window.Drawing;
 /// <summary>The means by which panoramas are painted.</summary>
 sealed class PanoramaTools
 {
-    public ShaderProgram Occlusion { get; } = new("picture.vert", "occlusion.frag");
+    (string Chosen, ShaderProgram Program)? occlusion;
+
+    public ShaderProgram Occlusion
+    {
+        get
+        {
+            var chosen = SetCustomDepthNormalShader.Chosen;
+            if (occlusion?.Chosen != chosen) occlusion = (chosen, new("picture.vert", chosen != "" ? chosen : "occlusion.frag"));
+            return occlusion!.Value.Program;
+        }
+    }
+
     public ShaderProgram Develop { get; } = new("picture.vert", "develop.frag");
     public Shape WholePicture { get; } = Shape.WholePicture();
 }

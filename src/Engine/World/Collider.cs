@@ -12,6 +12,9 @@ public abstract class Collider : Component
     /// <summary>Tells its object's <see cref="ITriggerHandler"/>s what touches it. Rays pass through.</summary>
     public bool IsTrigger { get; set; }
 
+    /// <summary>A solid shape that tells the same handlers about the solid shapes it meets.</summary>
+    public bool TellsCollisions { get; set; }
+
     /// <summary>Half the extent along the object's own axes.</summary>
     protected abstract Vector3 HalfSize { get; }
 

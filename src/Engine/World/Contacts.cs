@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Components with this interface hear what touches the triggers of their object.</summary>
+/// <summary>Components with this interface hear what touches the triggers of their object, and its solid shapes that tell of it.</summary>
 public interface ITriggerHandler
 {
     void OnTouch(Collider other, Touch touch);
@@ -36,9 +36,10 @@ internal static class Contacts
         foreach (var collider in colliders) bounds.Add(collider.Bounds);
         for (var i = 0; i < colliders.Count; i++)
         {
-            if (!colliders[i].IsTrigger) continue;
+            if (!colliders[i].IsTrigger && !colliders[i].TellsCollisions) continue;
             for (var j = 0; j < colliders.Count; j++)
-                if (Overlap(bounds[i], bounds[j]) && colliders[i].Object != colliders[j].Object) touching.Add((colliders[i], colliders[j]));
+                if (Overlap(bounds[i], bounds[j]) && colliders[i].Object != colliders[j].Object
+                    && (colliders[i].IsTrigger || !colliders[j].IsTrigger)) touching.Add((colliders[i], colliders[j]));
         }
     }
 

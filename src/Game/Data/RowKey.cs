@@ -4,6 +4,7 @@ namespace Game.Data;
 public readonly record struct RowKey(TypeCode Kind, long Number, string Text)
 {
     public static implicit operator RowKey(int id) => new(TypeCode.Int32, id, "");
+    public static implicit operator RowKey(ushort id) => (int)id;
     public static implicit operator RowKey(uint id) => new(TypeCode.UInt32, id, "");
     public static implicit operator RowKey(string id) => new(TypeCode.String, 0, id);
 

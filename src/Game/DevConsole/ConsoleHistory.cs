@@ -3,37 +3,34 @@ namespace Game.DevConsole;
 /// <summary>The commands typed so far, each once, the newest last. They belong to the developer, not to a saved game.</summary>
 sealed class ConsoleHistory
 {
-    const string Key = XGameConsts.SavePrefix + "histroy_list", Separator = "|";
+    const string Key = "histroy_list";
 
-    readonly PackedList<string> entries = new();
+    readonly VersionedPrefs store = new(XGameConsts.SavePrefixVersion);
+    readonly List<string> entries;
 
-    public ConsoleHistory()
-    {
-        entries.Parse(Preferences.GetString(Key), Separator);
-        entries.Items.RemoveAll(command => command == "");
-    }
+    public ConsoleHistory() => entries = store.GetList(Key);
 
-    public IReadOnlyList<string> Entries => entries.Items;
+    public IReadOnlyList<string> Entries => entries;
 
     public void Add(string command)
     {
-        entries.Items.Remove(command);
-        entries.Items.Add(command);
+        entries.Remove(command);
+        entries.Add(command);
         Save();
     }
 
     public void Remove(string command)
     {
-        entries.Items.Remove(command);
+        entries.Remove(command);
         Save();
     }
 
     /// <summary>Only for now: what is stored stays until the next command.</summary>
-    public void Clear() => entries.Items.Clear();
+    public void Clear() => entries.Clear();
 
     void Save()
     {
-        Preferences.SetString(Key, entries.Join(Separator));
+        store.SetList(Key, entries);
         Preferences.SaveInBackground();
     }
 }

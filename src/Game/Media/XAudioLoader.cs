@@ -14,14 +14,22 @@ public sealed class XAudioLoader : Component
     public static void Load(string name, string type, Action<AudioClip?>? callback, Action? fail = null) =>
         Load(new Dictionary<string, string> { [name] = type }, clips => callback?.Invoke(clips[name]), fail);
 
-    /// <summary>Loads several sounds, given by name and kind of origin, and hands over all of them at once.</summary>
+    /// <summary>
+    /// Loads several sounds and hands over all of them at once. They are given by name and kind of origin: "res", the game's own;
+    /// "wav", a WAV or MP3 file; "fs", whatever the asset manager has.
+    /// </summary>
     public static void Load(Dictionary<string, string> typesByName, Action<Dictionary<string, AudioClip?>>? callback, Action? fail = null)
     {
         var loader = new SceneObject("XAudioLoader").Add<XAudioLoader>();
         (loader.wanted, loader.callback, loader.fail) = (typesByName.Count, callback, fail);
         foreach (var (name, type) in typesByName)
-            if (type == "res") loader.StartRoutine(loader.LoadFromResources(name));
-            else loader.FailUnknown(type);
+            switch (type)
+            {
+                case "res": loader.StartRoutine(loader.LoadFromResources(name)); break;
+                case "wav": loader.StartRoutine(loader.LoadFile(name)); break;
+                case "fs": loader.LoadFromAssetManager(name); break;
+                default: loader.Fail($"XAudioLoader.Load error. No type : {type}"); break;
+            }
     }
 
     IEnumerator<Wait?> LoadFromResources(string path)
@@ -32,6 +40,20 @@ public sealed class XAudioLoader : Component
         OnClipLoaded(path, clip);
     }
 
+    IEnumerator<Wait?> LoadFile(string path)
+    {
+        var reading = Task.Run(() => SoundFiles.ConvertMp3ToWav(path) is { } wav ? SoundFiles.ReadWav(wav) : null);
+        yield return Wait.Until(() => reading.IsCompleted);
+        if (reading.Exception is { } error) Fail($"{path} cannot be heard: {error.InnerException!.Message}");
+        else OnClipLoaded(path, reading.Result);
+    }
+
+    void LoadFromAssetManager(string path)
+    {
+        if (Stage.Find(XMusic.ObjectName) is { } music) XAssetLoader.Load<AudioClip>(path, music, clip => OnClipLoaded(path, clip), Fail);
+        else Fail();
+    }
+
     void OnClipLoaded(string name, AudioClip? clip)
     {
         clips.TryAdd(name, clip);
@@ -40,9 +62,15 @@ public sealed class XAudioLoader : Component
         Object.Destroy();
     }
 
-    void FailUnknown(string type)
+    void Fail(string reason)
     {
-        Log.Error($"XAudioLoader.Load error. No type : {type}");
+        Log.Error(reason);
+        Fail();
+    }
+
+    void Fail()
+    {
+        if (!Object.IsAlive()) return;
         fail?.Invoke();
         Object.Destroy();
     }

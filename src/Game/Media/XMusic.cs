@@ -3,6 +3,8 @@ namespace Game.Media;
 /// <summary>The background music: one clip at a time, on an object that outlives the scenes.</summary>
 public sealed class XMusic : Component
 {
+    public const string ObjectName = "music";
+
     static XMusic? instance;
 
     AudioSource source = null!;
@@ -21,7 +23,7 @@ public sealed class XMusic : Component
         get
         {
             if (instance.IsAlive()) return instance;
-            var thing = new SceneObject("music") { Persistent = true };
+            var thing = new SceneObject(ObjectName) { Persistent = true };
             var source = thing.Add<AudioSource>();
             instance = thing.Add<XMusic>();
             instance.source = source;

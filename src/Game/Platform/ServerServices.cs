@@ -37,7 +37,7 @@ public static class ServerServices
     public static void FetchResultUrl(Action<string>? onOk, Action? onFail) => EventServerApi.GetResultUrl((code, url) =>
     {
         Log.Info(code == 0 ? $"Server_getResultUrl OK  url:{url}" : "Server_getResultUrl failed");
-        if (Uri.TryCreate(url, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps)) onOk?.Invoke(url);
+        if (Desktop.IsWebAddress(url)) onOk?.Invoke(url);
         else onFail?.Invoke();
     });
 

@@ -34,7 +34,8 @@ public sealed partial class XEmpolyeeYangyuAI
     /// <summary>The first fish of its kind has a picture of its own, when nothing is in the way.</summary>
     static void CelebrateNewFish(int id)
     {
-        if (!DialogManager.IsQuiet || XUpdate.IsPaused || XGuide.Instance.IsRunning) return;
+        if (!DialogManager.IsQuiet || XUpdate.IsPaused) return;
+        if (XGuide.Instance.IsRunning && !XGuide.Instance.IsWaitingFor(GuideCommandRunner.NewFishShown)) return;
         if (!XUnLockFishUi.IsOpen && FishLogic.MarkFishSeen(id) == 0) XUnLockFishUi.Show(id);
     }
 }

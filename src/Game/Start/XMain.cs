@@ -3,7 +3,7 @@ namespace Game.Start;
 /// <summary>
 /// Starts the game from its first scene: first what must stand before anything is read, then the data, then the village.
 /// </summary>
-public sealed class XMain : Component
+public sealed partial class XMain : Component
 {
     const string DamagedSaveQuestion = "存档读取失败，是否重新开始游戏？";
     const string NoRoomForOldSave = "旧存档备份失败，请清理磁盘空间。现在重试吗？";

@@ -5,24 +5,20 @@ public static class XNoClickUi
 {
     const float Grace = 0.1f;
 
-    static SceneObject? blocker;
+    static XLoadingUi? blocker;
     static int count;
 
     public static bool IsShowing => blocker.IsAlive();
 
     public static void Show()
     {
-        if (!IsShowing)
-        {
-            (blocker, count) = (GameUtils.Instantiate(XGameConsts.UiNoClick), 0);
-            blocker!.Persistent = true;
-        }
+        if (!IsShowing) (blocker, count) = (XLoadingUi.Open(XGameConsts.UiNoClick), 0);
         count++;
     }
 
     public static void Close()
     {
-        if (--count <= 0 && IsShowing) blocker!.DestroyNow();
+        if (--count <= 0 && IsShowing) blocker!.Finish();
     }
 
     /// <summary>Blocks for a time of the game, whatever scene it is in by then.</summary>

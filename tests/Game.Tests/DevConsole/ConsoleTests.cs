@@ -27,6 +27,20 @@ public sealed class ConsoleTests : NewGameTest
     }
 
     [Fact]
+    public void StoredTablesKeepNumbersAndTexts()
+    {
+        var store = new VersionedPrefs("9");
+        store.SetTable("t", [[1, "x"], [], ["012", -5]]);
+        Assert.Equal("1;x||012;-5", Preferences.GetString("xkelpie_save_9_t"));
+        Assert.Equal([[1, "x"], ["012", -5]], store.GetTable("t"));
+        store.SetString("n", "many");
+        Assert.Equal(7, store.GetLong("n", 7));
+        store.Save();
+        Assert.True(store.IsCurrentVersion);
+        Assert.False(new VersionedPrefs("10").IsCurrentVersion);
+    }
+
+    [Fact]
     public void CommandsAreRemembered_EachOnce_NewestFirst()
     {
         Open();

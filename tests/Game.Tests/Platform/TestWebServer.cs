@@ -9,6 +9,9 @@ sealed class TestWebServer(Func<string, string?> answer) : LoopbackServer
 {
     public string Address => $"http://{Place}/";
 
+    /// <summary>Follows each response.</summary>
+    public byte[] Attachment { get; init; } = [];
+
     public List<string> Requests { get; } = [];
 
     public static string Ok(string body) => $"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n{body}";
@@ -18,7 +21,7 @@ sealed class TestWebServer(Func<string, string?> answer) : LoopbackServer
         var request = ReadRequest(client.GetStream());
         lock (Requests) Requests.Add(request);
         if (answer(request) is not { } response) return;
-        client.GetStream().Write(Encoding.UTF8.GetBytes(response));
+        client.GetStream().Write([.. Encoding.UTF8.GetBytes(response), .. Attachment]);
         client.Dispose();
     }
 

@@ -10,12 +10,25 @@ static class Creatures
     /// <summary>Circles over a place.</summary>
     public static void AddGull(this SceneObject parent, Vector3 middle, Vector2 radii, float seconds)
     {
-        var gull = parent.AddPart("gull", middle, Models.Mesh(AnimalMeshes.Gull));
-        var circling = gull.Add<Circling>();
+        var circling = parent.AddGull(middle).Add<Circling>();
         circling.Radii = radii;
         circling.Seconds = seconds;
         circling.Start = middle.X * 0.37f;
+    }
 
+    /// <summary>Flies round and round near some points, and through the first of them.</summary>
+    public static void AddGull(this SceneObject parent, float speed, params Vector3[] points)
+    {
+        var path = parent.AddPart("way of a gull");
+        foreach (var point in (Vector3[])[.. points, points[0]]) path.AddPart("marker", point);
+        var gull = parent.AddGull(points[0]);
+        gull.Add<PathMove>().Pieces.Add(path.Add<BazierPath>());
+        gull.Add<Riding>().Speed = speed;
+    }
+
+    static SceneObject AddGull(this SceneObject parent, Vector3 place)
+    {
+        var gull = parent.AddPart("gull", place, Models.Mesh(AnimalMeshes.Gull));
         var beat = gull.Add<WingBeat>();
         beat.Right = gull.AddPart("right wing", new(0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.GullWing, false));
         beat.Left = gull.AddPart("left wing", new(-0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.GullWing, true));
@@ -23,7 +36,8 @@ static class Creatures
         var shadow = gull.Add<FlatMark>();
         shadow.HalfSize = new(0.2f, 0.12f);
         shadow.Alpha = 0.22f;
-        shadow.Shift = new(0.64f * middle.Y, 0.02f - middle.Y, 0.6f * middle.Y);
+        shadow.Shift = new(0.64f * place.Y, 0.02f - place.Y, 0.6f * place.Y);
+        return gull;
     }
 
     public static void AddDuck(this SceneObject parent, Vector3 middle, float start)

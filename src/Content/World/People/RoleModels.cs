@@ -1,5 +1,6 @@
 using Content.World.Aquarium;
 using Content.World.Fish;
+using Content.World.Village;
 
 namespace Content.World.People;
 
@@ -11,11 +12,7 @@ static class RoleModels
         foreach (var path in (string[])[XGameConsts.RoleModel, XGameConsts.RoleAStarModel])
             Resources.Register<Template>(path, () => new(role => role.Add<BaseRole>().ModelRoot = role.AddPart("model")));
 
-        foreach (var (kind, headgear) in ((string, Headgear)[])[("yz", Headgear.ConeHat), ("ys", Headgear.StrawHat)])
-        {
-            RegisterCardPoses($"Prefabs/Role/Employee/worker_{kind}_pose", headgear, 1, 8);
-            RegisterCardPoses($"Prefabs/Role/Employee/worker_{kind}_newpose", headgear, 9, 15);
-        }
+        RegisterNewcomer();
 
         RegisterVisitor(1, Headgear.Cap, (1, 4, 1, 1), 0.52f, PersonClips.Cheer with { Seconds = 1.2f });
         RegisterVisitor(2, Headgear.Buns, (3, 1, 3, 5), 0.7f, PersonClips.Stand(default, new(-95, 10), 3));
@@ -30,11 +27,17 @@ static class RoleModels
         RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, 20001, 1);
     }
 
-    static void RegisterCardPoses(string path, Headgear headgear, int first, int last) => Resources.Register<Template>(path, () => new(person =>
+    /// <summary>The first fisher, who comes down the road to the fish pond.</summary>
+    static void RegisterNewcomer() => Resources.Register<Template>(XGameConsts.GuideDummyModel, () => new(newcomer =>
     {
-        Hands.Add(Person.Add(person, headgear, Wardrobe.Clothes(1, 1, 1, 1, 1)));
-        Person.Animate(person, [.. Enumerable.Range(first, last - first + 1).Select(PersonClips.CardPose)]);
-        Person.AddWorker(person, person);
+        var person = newcomer.AddPart("model");
+        Person.Add(person, Headgear.ConeHat, Wardrobe.Clothes(1, 1, 2, 1, 2));
+        person.AddShadow(0.2f, 0.18f);
+        var dummy = newcomer.Add<XGuideDummy>();
+        dummy.Model = Person.Animate(person, PersonClips.Stroll, PersonClips.Stand() with { Name = "idle_1" });
+        dummy.StrideSpeed = 0.45f;
+        dummy.Path = newcomer.Add<PathMotion>();
+        (dummy.Path.Points, dummy.Path.Seconds, dummy.Path.FacesForward) = (VillagePlan.WayOfTheNewcomer, 4.5f, true);
     }));
 
     /// <summary>No two of them need to look the same: each comes in a shirt of some colour.</summary>

@@ -71,6 +71,10 @@ static class VillagePlan
 
     // ---- guests ----
 
+    /// <summary>Down the left lane of the road, and across to the fish pond.</summary>
+    public static readonly Vector3[] WayOfTheNewcomer =
+        [.. SeaPlan.OnWater((0.15f, 2.6f), (-0.2f, 1.45f), (-0.8f, 0.5f), (-1.35f, -0.3f), (-1.95f, -0.95f)).Select(point => point with { Y = GroundHeight })];
+
     /// <summary>Where people with a story stand. They look at the viewer.</summary>
     public static readonly Vector3[] EventPlaces =
         [new(2.6f, 0.35f, -0.85f), new(-0.95f, 0.41f, 3.9f), new(-0.6f, 0.41f, 6.2f), new(-3.95f, 0.34f, -3.85f), new(3.75f, 0.41f, 5.35f)];

@@ -42,7 +42,7 @@ static class VillageScenery
 
         scenery.AddGull(new(-1.2f, 2.6f, -6.5f), new(3.4f, 1.6f), 17);
         scenery.AddGull(new(2.6f, 2.9f, -8), new(2.2f, 2.8f), -21);
-        scenery.AddGull(new(-3.2f, 3.2f, 1.5f), new(2.6f, 2), 19);
+        scenery.AddGull(speed: 1.1f, new(-2, 3.2f, -5), new(-7, 3.2f, -1), new(-6, 3.2f, 12), new(7, 3.2f, 12), new(3, 3.2f, -9));
         for (var i = 0; i < 3; i++) scenery.AddDuck(new(4.3f, 0, -5.55f), -i * 0.09f);
         scenery.AddCat(new(1.75f, VillagePlan.GroundHeight, -1.75f), 190);
 

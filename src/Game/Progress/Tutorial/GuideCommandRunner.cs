@@ -7,6 +7,9 @@ public static class GuideCommandRunner
     public const string Pause = "暂停", Resume = "恢复暂停";
     public const string HoldLoudspeaker = "模拟按住大喇叭", ReleaseLoudspeaker = "模拟抬手大喇叭";
 
+    /// <summary>The first fish of its kind is presented.</summary>
+    public const string NewFishShown = "糊脸普通鱼";
+
     const string MoveClose = "镜头缓动近看", Move = "镜头缓动看", Jump = "镜头立即看", Follow = "镜头追镜";
     const string StoragePool = "储鱼池";
     const string FirstEmployee = "1";
@@ -17,6 +20,7 @@ public static class GuideCommandRunner
 
     static readonly Dictionary<string, Func<XMainGameScene, SceneObject?>> cameraTargets = new()
     {
+        ["假人"] = _ => XGuideDummy.GetModel(),
         ["养殖员"] = village => village.GetAnyPondWorker(),
         ["运输员"] = village => village.GetAnyTransportWorker(),
         ["养殖池"] = village => village.GetBuildingAnchor(RabbitEventConsts.FishPondId),
@@ -56,6 +60,8 @@ public static class GuideCommandRunner
     {
         foreach (var cmd in CameraCommands) guide.RegisterCommand(cmd, Look);
         guide.RegisterCommand("镜头取消追镜", (_, _) => XCameraControl.Instance?.SetFollowTarget(null));
+        guide.RegisterCommand("创建假人", (_, _) => XGuideDummy.Create());
+        guide.RegisterCommand("销毁假人", (_, _) => XGuideDummy.DestroyCurrent());
         guide.RegisterCommand(HoldLoudspeaker, (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(true));
         guide.RegisterCommand(ReleaseLoudspeaker, (_, _) => XNewMainUi.Instance?.SetSpeedUpHeldByGuide(false));
         guide.RegisterCommand(SwitchOn, (_, flag) => FlagStore.Instance.Set(flag, IsSaved(flag)));
@@ -77,6 +83,7 @@ public static class GuideCommandRunner
         guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
         guide.RegisterCondition("展览馆", _ => Game.IsIdleInAquarium());
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
+        guide.RegisterCondition(NewFishShown, _ => DialogManager.IsOpen("unlockfish_ui"));
         guide.RegisterCondition("糊脸珍稀鱼", _ => DialogManager.IsOpen("qipaotips_ui"));
         guide.RegisterCondition("捕捞结算", _ => XGetFishJieSuanUi.IsNetSettlementShown);
         guide.RegisterCondition("开始抽坑按钮", _ => XMessageUi.IsChoiceShown);

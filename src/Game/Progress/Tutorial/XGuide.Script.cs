@@ -41,6 +41,9 @@ public sealed partial class XGuide
     public bool KnowsCommand(string cmd) => commands.ContainsKey(cmd);
     public bool KnowsCondition(string where) => where == "" || FindCondition(where) != null;
 
+    /// <summary>The next action comes only when this holds.</summary>
+    public bool IsWaitingFor(string where) => !isActionShown && CurrentActions?.ElementAtOrDefault(actionIndex)?.Where == where;
+
     /// <summary>Every frame, from the screens on which the script may wait for something.</summary>
     public void Continue()
     {

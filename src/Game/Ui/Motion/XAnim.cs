@@ -16,6 +16,16 @@ public sealed class XAnim : Component
         if (watched != null) animator!.CrossFade(state, fade * watched.Seconds);
     }
 
+    /// <summary>At once, from its middle on. What <see cref="Play"/> watches stays watched.</summary>
+    public void PlayState(string state) => animator?.Play(state, 0.5f);
+
+    public void SetSpeed(float speed)
+    {
+        if (animator != null) animator.Speed = speed;
+    }
+
+    public Clip? GetCurrentClip() => animator?.Clips.FirstOrDefault(clip => clip.Name == animator.CurrentState);
+
     protected override void Created() => animator = Object.GetInChildren<Animator>();
 
     protected override void Frame()

@@ -1,0 +1,22 @@
+namespace Game.Core;
+
+/// <summary>A whole power of two, and the names that such numbers are written with: K, M, G, T, then AA, BB … ZZ, AAA …</summary>
+public sealed class BigNumberUnits(int power = 0)
+{
+    const int LargestPlainPower = 13;
+
+    static readonly string[] unitNames = ["", "K", "M", "G", "T"];
+
+    public int Power => power;
+
+    /// <summary>The name for 2^<paramref name="bits"/>, a multiple of 10.</summary>
+    public static string UnitName(int bits)
+    {
+        var step = bits / 10;
+        if (step < unitNames.Length) return unitNames[step];
+        var letter = step - unitNames.Length;
+        return new string((char)('A' + letter % 26), letter / 26 + 2);
+    }
+
+    public override string ToString() => power <= LargestPlainPower ? $"{1 << power}" : $"{1 << power % 10}{UnitName(power)}";
+}

@@ -1,0 +1,3 @@
+namespace Game.Core;
+
+public enum DragPhase { Begin, Move, End }

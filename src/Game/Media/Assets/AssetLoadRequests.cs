@@ -1,0 +1,165 @@
+using System.Text.Json.Nodes;
+using System.Xml;
+
+namespace Game.Media.Assets;
+
+/// <summary>
+/// Asks for assets by path. Each request answers once: with the asset, or with a failure and a line in the log when there is none
+/// or when the time (in real seconds) is over. A request whose id was ended stays silent.
+/// </summary>
+public static partial class AssetLoadRequests
+{
+    const string NoAsset = "资源加载失败：", NoTemplate = "预制加载失败：", NoJson = "json加载失败：", NoXml = "xml加载失败：";
+
+    static readonly HashSet<int> pendingLoads = [];
+    static int nextLoadId = 1;
+
+    public static IAssetManager Manager { get; set; } = new ResourceAssets();
+
+    // ---- ids: each stands for a wait that is still wanted ----
+
+    public static int NewLoadId()
+    {
+        pendingLoads.Add(nextLoadId);
+        return nextLoadId++;
+    }
+
+    public static bool IsLoadPending(int id) => pendingLoads.Contains(id);
+
+    /// <summary>True when somebody still waited.</summary>
+    public static bool EndLoad(int id) => pendingLoads.Remove(id);
+
+    public static void EndLoads(IEnumerable<int> ids)
+    {
+        foreach (var id in ids) EndLoad(id);
+    }
+
+    // ---- requests ----
+
+    public static int LoadCancellable<T>(string path, Action<T>? completed, Action? failed, int timeout) where T : class =>
+        Request<T>(NoAsset + path, answer => Manager.Load(path, answer), completed, failed, timeout);
+
+    /// <summary>For an asset that belongs to an object, which can stay hidden until it has come. Silent when the object is gone by then.</summary>
+    public static void Load<T>(string path, SceneObject owner, Action<T>? completed, Action? failed, int timeout, bool hideOwner = false)
+        where T : class
+    {
+        var wasShown = owner.IsActiveSelf;
+        if (hideOwner) owner.SetActive(false);
+        LoadCancellable<T>(path, asset => Answer(() => completed?.Invoke(asset)), () => Answer(failed), timeout);
+
+        void Answer(Action? callback)
+        {
+            if (!owner.IsAlive()) return;
+            if (hideOwner) owner.SetActive(wasShown);
+            callback?.Invoke();
+        }
+    }
+
+    /// <summary>Makes an object from a template.</summary>
+    public static int LoadTemplate(string name, Action<SceneObject>? completed, Action? failed, int timeout) =>
+        Request<Template>(NoTemplate + name, answer => Manager.Load(name, answer),
+            template => completed?.Invoke(template.Make(name[(name.LastIndexOf('/') + 1)..])), failed, timeout);
+
+    /// <summary>All or none, each hidden and at the root of the scene.</summary>
+    public static int[] LoadTemplates(string[] names, Action<Dictionary<string, SceneObject>>? completed, Action? failed, int timeout)
+    {
+        var made = new Dictionary<string, SceneObject>();
+        var wanted = names.Where(name => name != "").ToArray();
+        var ids = new List<int>();
+        var hasFailed = false;
+        foreach (var name in wanted)
+            if (!hasFailed) ids.Add(LoadTemplate(name, Keep(name), Fail, timeout));
+        return [.. ids];
+
+        Action<SceneObject> Keep(string name) => thing =>
+        {
+            thing.SetActive(false);
+            made.Add(name, thing);
+            if (made.Count == wanted.Length) completed?.Invoke(made);
+        };
+
+        void Fail()
+        {
+            hasFailed = true;
+            EndLoads(ids);
+            foreach (var thing in made.Values) thing.Destroy();
+            failed?.Invoke();
+        }
+    }
+
+    public static int LoadJson(string path, Action<JsonNode>? completed, Action? failed, int timeout) =>
+        RequestText(NoJson + path, path, ParseJson, completed, failed, timeout);
+
+    public static int LoadXml(string path, Action<XmlDocument>? completed, Action? failed, int timeout) =>
+        RequestText(NoXml + path, path, ParseXml, completed, failed, timeout);
+
+    /// <summary>All or none, by path.</summary>
+    public static void LoadJsons(string[] paths, Action<Dictionary<string, JsonNode>>? completed, Action? failed, int timeout)
+    {
+        var trees = new Dictionary<string, JsonNode>();
+        var ids = new List<int>();
+        foreach (var path in paths) ids.Add(LoadJson(path, tree =>
+        {
+            trees.Add(path, tree);
+            if (trees.Count == paths.Length) completed?.Invoke(trees);
+        }, Fail, timeout));
+
+        void Fail()
+        {
+            EndLoads(ids);
+            failed?.Invoke();
+        }
+    }
+
+    // ---- at once ----
+
+    /// <summary>None when the file is missing or empty.</summary>
+    public static JsonNode? ReadJson(string path, bool fromResourceFolder) => ReadFile(path, fromResourceFolder) is { } file ? ParseJson(file) : null;
+
+    /// <inheritdoc cref="ReadJson"/>
+    public static XmlDocument? ReadXml(string path, bool fromResourceFolder) => ReadFile(path, fromResourceFolder) is { } file ? ParseXml(file) : null;
+
+    static RawFile? ReadFile(string path, bool fromResourceFolder)
+    {
+        var file = fromResourceFolder ? Resources.Load<RawFile>(path) : File.Exists(path) ? new RawFile(File.ReadAllBytes(path)) : null;
+        return file is { Bytes.Length: > 0 } ? file : null;
+    }
+
+    static JsonNode? ParseJson(RawFile file) => JsonNode.Parse(file.Bytes);
+
+    static XmlDocument ParseXml(RawFile file)
+    {
+        var document = new XmlDocument { XmlResolver = null };
+        document.Load(new MemoryStream(file.Bytes));
+        return document;
+    }
+
+    // ---- what all share ----
+
+    static int Request<T>(string failure, Action<Action<T?>> load, Action<T>? completed, Action? failed, int timeout) where T : class
+    {
+        var id = NewLoadId();
+        load(asset =>
+        {
+            if (asset == null) Fail();
+            else if (EndLoad(id)) completed?.Invoke(asset);
+        });
+        if (IsLoadPending(id)) XInstance.StartDelay(Fail, timeout, isRealtime: true);
+        return id;
+
+        void Fail()
+        {
+            if (!EndLoad(id)) return;
+            Log.Error(failure);
+            failed?.Invoke();
+        }
+    }
+
+    /// <summary>An empty text may still be on its way, so only time tells that there is none.</summary>
+    static int RequestText<T>(string failure, string path, Func<RawFile, T?> parse, Action<T>? completed, Action? failed, int timeout)
+        where T : class =>
+        Request<T>(failure, answer => Manager.Load<RawFile>(path, file =>
+        {
+            if (file is not { Bytes.Length: 0 }) answer(file == null ? null : parse(file));
+        }), completed, failed, timeout);
+}

@@ -1,0 +1,31 @@
+namespace Game.MyPathMove;
+
+/// <summary>A way through the world, laid by what stands below its object. It follows when that moves.</summary>
+public abstract class PathBase : Component
+{
+    readonly List<Vector3> corners = [], before = [];
+
+    /// <summary>Never changes: a way that moves gets a new list.</summary>
+    public IReadOnlyList<Vector3> Points { get; private set; } = [];
+
+    protected override void FixedStep() => Init();
+
+    /// <summary>Lays the way anew if it has to.</summary>
+    public void Init()
+    {
+        corners.Clear();
+        FindCorners(corners);
+        if (corners.SequenceEqual(before)) return;
+        before.Clear();
+        before.AddRange(corners);
+        Points = Lay(corners);
+    }
+
+    /// <summary>The markers: the children, in their order.</summary>
+    protected virtual void FindCorners(List<Vector3> found)
+    {
+        foreach (var marker in Object.Children) found.Add(marker.Position);
+    }
+
+    protected abstract IReadOnlyList<Vector3> Lay(IReadOnlyList<Vector3> corners);
+}

@@ -1,0 +1,58 @@
+namespace Game.Ui.Pages;
+
+/// <summary>Pages that belong together and close together. A stack belongs to its scene: after a change of scene it stands still.</summary>
+public class ViewStack
+{
+    readonly List<BaseView> views = [];
+    ViewState? state;
+    int pendingDestroy;
+
+    public ViewStack() => XUpdate.Add(Refresh);
+
+    /// <summary>The front page first.</summary>
+    public IReadOnlyList<BaseView> Views => views;
+
+    public ViewState? State
+    {
+        get => state;
+        set
+        {
+            state = value;
+            if (state != null) state.Stack = this;
+        }
+    }
+
+    public void AddView(BaseView view) => Insert(views.Count, view);
+    public void AddViewFirst(BaseView view) => Insert(0, view);
+    public void RemoveView(BaseView view) => views.Remove(view);
+
+    /// <summary>Hides the pages, or ends them too.</summary>
+    public void Destroy(bool destroyViews)
+    {
+        XUpdate.Remove(Refresh);
+        XLater.Cancel(pendingDestroy);
+        if (state != null)
+        {
+            state.OnClosed();
+            state.Closed = true;
+        }
+        foreach (var view in views)
+        {
+            view.Object.SetActive(false);
+            if (destroyViews) view.Object.Destroy();
+        }
+        if (destroyViews) views.Clear();
+        OnClosed();
+    }
+
+    public void DestroyLater(float seconds, bool destroyViews) => pendingDestroy = XLater.Delay(() => Destroy(destroyViews), seconds);
+
+    protected virtual void OnClosed() { }
+    protected virtual void Refresh() => state?.Refresh();
+
+    void Insert(int place, BaseView view)
+    {
+        views.Insert(place, view);
+        view.Stack = this;
+    }
+}

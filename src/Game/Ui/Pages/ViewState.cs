@@ -1,0 +1,11 @@
+namespace Game.Ui.Pages;
+
+/// <summary>What a stack of pages is about. It hears of each fixed step and of the end.</summary>
+public abstract class ViewState
+{
+    public ViewStack? Stack { get; internal set; }
+    public bool Closed { get; internal set; }
+
+    public virtual void Refresh() { }
+    public virtual void OnClosed() { }
+}

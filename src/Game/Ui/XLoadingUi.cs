@@ -1,0 +1,95 @@
+namespace Game.Ui;
+
+/// <summary>
+/// Covers a loading that goes in steps: first a tip, then how much of it is done. It stays across scenes. Without steps it only
+/// catches taps.
+/// </summary>
+public sealed class XLoadingUi : Component
+{
+    const string Tip = "带上耳机进行游戏效果更佳";
+    const float StepSeconds = 1.5f, LastLookSeconds = 1;
+
+    /// <summary>The tip stays for so many steps, unless the end is as near as <see cref="NearEnd"/>.</summary>
+    const int TipSteps = 3, NearEnd = 2;
+
+    const int HighestPercentage = 99;
+
+    static XLoadingUi? instance;
+
+    Text? label;
+    Routine? stepping;
+    int totalSteps, doneSteps;
+
+    /// <summary>The one that <see cref="Show"/> has opened.</summary>
+    public static XLoadingUi? Instance => instance.IsAlive() ? instance : null;
+
+    public static void Show(int steps)
+    {
+        if (Instance != null) return;
+        instance = Open(XGameConsts.UiLoading);
+        instance.totalSteps = steps;
+        XMusic.Stop();
+    }
+
+    public static void Close()
+    {
+        Instance?.Finish();
+        instance = null;
+    }
+
+    public static void SetSteps(int steps) => Instance?.ApplySteps(steps);
+
+    internal static XLoadingUi Open(string path)
+    {
+        var screen = GameUtils.OpenPanel<XLoadingUi>(path);
+        screen.Object.Persistent = true;
+        return screen;
+    }
+
+    public void ApplySteps(int steps)
+    {
+        totalSteps = steps;
+        stepping?.Stop();
+        if (steps > 0) stepping = StartRoutine(Step());
+    }
+
+    public void AddSteps(int count) => doneSteps = Math.Min(totalSteps, doneSteps + count);
+
+    /// <summary>Shows that it is done before it goes.</summary>
+    public void Finish()
+    {
+        if (totalSteps < 1)
+        {
+            Object.DestroyNow();
+            return;
+        }
+        stepping?.Stop();
+        doneSteps = totalSteps;
+        Refresh();
+        XInstance.StartDelay(Object.Destroy, LastLookSeconds);
+    }
+
+    protected override void Started()
+    {
+        label = Object.Get<LoadingUi>()?.Label;
+        if (label != null) label.Value = Tip;
+        ApplySteps(totalSteps);
+    }
+
+    protected override void Frame() => Refresh();
+
+    void Refresh()
+    {
+        if (label == null || totalSteps < 1 || (doneSteps <= TipSteps && totalSteps - doneSteps > NearEnd)) return;
+        GameUtils.SetTextIfChanged(label, $"加载中{Math.Min(HighestPercentage, doneSteps * 100 / totalSteps)}%");
+    }
+
+    IEnumerator<Wait?> Step()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(StepSeconds);
+            AddSteps(1);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+namespace Game.Tests.Core;
+
+public sealed class SpareToolTests : StageTest
+{
+    [Theory]
+    [InlineData(0, "零")]
+    [InlineData(10, "十")]
+    [InlineData(-12, "-十二")]
+    [InlineData(105, "一百零五")]
+    [InlineData(10_050, "一万零五十")]
+    [InlineData(10_000_005, "一千万零五")]
+    [InlineData(100_050_000, "一亿零五万")]
+    [InlineData(int.MinValue, "-二十一亿四千七百四十八万三千六百四十八")]
+    public void NumbersInWords(int value, string words) => Assert.Equal(words, GameUtils.ToChineseNumerals(value));
+
+    [Fact]
+    public void BigNumbersHaveUnitsOfPowersOfTwo()
+    {
+        Assert.Equal(["0", "8192", "16K", "32M", "1AA"], new[] { new BigNumber(), new(13), new(14), new(25), new(50) }.Select(number => $"{number}"));
+        Assert.Equal(["1", "16K", "2T", "1BB"], new[] { 0, 14, 41, 60 }.Select(power => $"{new BigNumberUnits(power)}"));
+        Assert.Equal(["ZZ", "AAA"], new[] { 300, 310 }.Select(BigNumberUnits.UnitName));
+
+        var number = new BigNumber(12_800, 0);
+        number.SetShowFraction(true);
+        Assert.Equal("12.5K", $"{number}");
+        Assert.Equal((12_800, 0), (number.Mantissa, number.Power));
+        Assert.Equal("32M", $"{BigNumber.Add(new(24), new(24))}");
+        Assert.Equal(0, BigNumber.Add(new(70), new(1)).CompareTo(new(70)));
+    }
+
+    [Fact]
+    public void AThingIsFoundByWayOrByName_TurnsSlowly_AndCanBeOutOfSight()
+    {
+        var root = new SceneObject("root");
+        var leaf = new SceneObject("leaf", new SceneObject("branch", root));
+        Assert.Equal([leaf, leaf, null], new[] { "branch/leaf", "leaf", "root" }.Select(name => GameUtils.FindDeep(root, name)));
+
+        Frames();
+        for (var i = 0; i < 30; i++)
+        {
+            GameUtils.TurnTowards(leaf, Vector3.UnitX, 60);
+            Frames();
+        }
+        Assert.Equal(30, leaf.LocalEuler.Y, 0.1f);
+
+        var camera = new SceneObject("camera").Add<Camera>();
+        leaf.Position = new Vector3(0, 0, 10);
+        Assert.True(GameUtils.IsVisible(leaf, camera));
+        leaf.Position = new Vector3(0, 11, 10);
+        Assert.False(GameUtils.IsVisible(leaf, camera));
+
+        GameUtils.ShakePosition(leaf, 1, 0.5f);
+        Frames(5);
+        Assert.NotEqual(new Vector3(0, 11, 10), leaf.Position);
+        Seconds(0.5);
+        Assert.Equal(new Vector3(0, 11, 10), leaf.Position);
+    }
+
+    [Fact]
+    public void SolidThingsHearWhenTheyMeet_AndNoOthers()
+    {
+        var heard = new List<string>();
+        var (wall, ball) = (new SceneObject("wall").Add<BoxCollider>(), new SceneObject("ball").Add<BoxCollider>());
+        ball.Object.Position = new Vector3(5, 0, 0);
+        var listener = ColliderListener.Get(wall);
+        (listener.CollisionEnterHandler, listener.CollisionExitHandler) = ((_, point) => heard.Add($"met at {point.X:0.0}"), _ => heard.Add("parted"));
+        listener.TriggerEnterHandler = (_, _) => heard.Add("wrong");
+        Frames(5);
+        ball.Object.Position = new Vector3(0.8f, 0, 0);
+        Frames(5);
+        ball.Object.Position = new Vector3(5, 0, 0);
+        Frames(5);
+        Assert.Equal(["met at 0.4", "parted"], heard);
+    }
+}
