@@ -21,7 +21,7 @@ sealed class MeshPainter
         {
             var first = instances.Count;
             foreach (var thing in views)
-                if ((thing.Object.Layer == ModelWindow.ModelLayer) == ofInterface && view.Sees(thing.Ball)) instances.Add(new Instance(thing.Object.World, thing));
+                if ((thing.Object.Layer == ModelWindow.ModelLayer) == ofInterface && !(Raster.IsMirrored && thing.Object.Layer == ToolForWater.WaterLayer) && view.Sees(thing.Ball)) instances.Add(new Instance(thing.Object.World, thing));
             if (instances.Count > first) runs.Add((CopyOf(mesh), first, instances.Count - first));
         }
         if (instances.Count == 0) return;

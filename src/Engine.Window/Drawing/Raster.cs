@@ -7,13 +7,16 @@ static class Raster
 {
     const int Front = 0, Back = 1;
 
+    /// <summary>In a mirror front and back change places.</summary>
+    public static bool IsMirrored { get; set; }
+
     /// <summary>Nearer things hide others. Our world is left-handed, so its front faces are the library's back faces.</summary>
     public static void Solid(bool bothSides = false)
     {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        Rlgl.SetCullFace(Front);
+        Rlgl.SetCullFace(IsMirrored ? Back : Front);
         if (bothSides) Rlgl.DisableBackfaceCulling();
         else Rlgl.EnableBackfaceCulling();
     }
