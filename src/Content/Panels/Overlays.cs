@@ -37,7 +37,7 @@ static class Overlays
     {
         var screen = root.Screen(Layers.Toast);
         root.Add<Image>().Colour = 0x2E6F9E;
-        root.Add<LoadingUi>().Label = screen.Text("带上耳机进行游戏效果更佳", 0, 0, 960, 120, 46).Coloured(0xFFF3D2);
+        root.Add<LoadingUi>().Label = screen.Text("带上耳机进行游戏效果更佳", 0, 0, 960, 120, 42).Coloured(0xFFF3D2);
     }
 
     /// <summary>Cannot be seen, and lets no tap through.</summary>

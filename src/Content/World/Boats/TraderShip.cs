@@ -22,7 +22,7 @@ static class TraderShip
         var wake = ship.AddPart("wake", new(0, 0.012f, -1.2f)).Add<FlatMark>();
         (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(1.1f, 1.9f), 0.8f);
         var trail = trader.AddPart("trail", new(0, 0.02f, 0)).Add<XLineRenderer>();
-        (trail.Target, trail.Width, trail.Colour, trail.Room) = (ship, 0.16f, Colour.White, new(1, 0, 9));
+        (trail.Target, trail.Width, trail.Colour, trail.Room) = (ship, 0.07f, 0xCDF3E6, new(1, 0, 9));
         var hull = ship.AddPart("hull", default, Models.Mesh(Junk));
         var rocking = hull.Add<Rocking>();
         (rocking.Roll, rocking.Pitch) = (2.5f, 1.5f);
