@@ -34,7 +34,4 @@ public abstract class EventPanel : Component
         if (isAllowed) UiGray.ClearGray(button);
         else UiGray.SetGray(button);
     }
-
-    protected static void ShowDays(Text label, (int First, int Last) days, string until = " ~ ") =>
-        GameUtils.SetTextIfChanged(label, $"活动时间:{TimeUtil.FormatDate(days.First)}{until}{TimeUtil.FormatDate(days.Last)}");
 }

@@ -39,7 +39,7 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
     {
         var record = TEvent.Record!;
         LotteryLogic<TEvent>.ResetDaily();
-        ShowDays(view.TimeText, TEvent.Days);
+        EventDays.Show(view.TimeText, TEvent.Days);
         GameUtils.SetTextIfChanged(view.TicketText, $"{UiTexts.DrawsLeft}{record.Tickets}");
         tasks.Refresh();
         if (!isDrawing) ShowRing(record); // or it would betray the prize

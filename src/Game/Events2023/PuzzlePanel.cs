@@ -30,7 +30,7 @@ public abstract class PuzzlePanel<TEvent>(string category, string lighting, stri
     {
         var record = TEvent.Record!;
         PuzzleLogic<TEvent>.Refresh();
-        ShowDays(view.EventTimeText, TEvent.Days);
+        EventDays.Show(view.EventTimeText, TEvent.Days);
         for (var i = 0; i < view.Pieces.Length; i++) ShowPiece(record, i);
         for (var i = 0; i < view.Awards.Length; i++) ShowAward(record, i);
         tasks.Refresh();

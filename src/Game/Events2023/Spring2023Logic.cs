@@ -19,6 +19,9 @@ public static class Spring2023Logic
         SaveAll();
     }
 
+    /// <summary>As the player reads them.</summary>
+    public static (int First, int Last) Days => Player.Spring2023 is { } spring ? (spring.BeginTime, spring.EndTime) : default;
+
     /// <summary>The orders can be looked at. That may be so for longer than there are any.</summary>
     public static bool IsOpen() =>
         Player.Spring2023 is { } spring && FlagStore.Instance.IsSet(XGameConsts.FeatureSpring2023)

@@ -50,7 +50,7 @@ public sealed class XMainRabbitInfoUi : EventPanel
     {
         Spring2023Logic.ResetDaily();
         if (Pointer.WentDown) HideInfo();
-        ShowDays(view.EventTimeText, (Record.BeginTime, Record.EndTime), " - ");
+        EventDays.Show(view.EventTimeText, Spring2023Logic.Days, until: " - ");
         GameUtils.SetTextIfChanged(view.CommitCountText, $"{Record.CommitCount}次");
 
         var isFinished = Record.CommitCount >= GameBalance.SpringLotteryOrders;

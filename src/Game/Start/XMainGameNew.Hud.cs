@@ -26,11 +26,15 @@ public sealed partial class XMainGameNew
         XNewMainUi.Show();
     }
 
-    /// <summary>Gives the player money that arrives as flying coins.</summary>
+    /// <summary>Gives the player money that arrives as flying coins. On a trip they wait for the way home.</summary>
     public void PayInCoins(long money)
     {
-        ShownCoins += money;
-        PlayCoinFly();
+        if (Hud == null) AddPendingCoins(money);
+        else
+        {
+            ShownCoins += money;
+            PlayCoinFly();
+        }
         PlayerLogic.AddMoney(money, save: true);
     }
 

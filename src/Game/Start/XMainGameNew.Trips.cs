@@ -28,6 +28,9 @@ public sealed partial class XMainGameNew
     /// <summary>Drains the chosen pit in the chosen way.</summary>
     public void BuildPitTripRecord() => PitTrip.TripRecord = FishLogic.GeneratePitCatch(PitTrip.PitId, PitTrip.PumpMode, PitTrip.TimeOfDay);
 
+    /// <summary>The village shows them when the player is back.</summary>
+    public void AddPendingCoins(long money) => (HasPendingCoins, PendingCoins) = (true, PendingCoins + money);
+
     /// <summary>How much is to fly now. It stays pending until the coins have landed.</summary>
     public long TakePendingCoins()
     {

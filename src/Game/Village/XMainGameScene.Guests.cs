@@ -5,6 +5,9 @@ public sealed partial class XMainGameScene
 {
     const int PlaceAtSea = 5;
 
+    /// <summary>What comes once a run.</summary>
+    const int TaChunPoster = 3, LabourPoster = 4;
+
     SceneObject? eventRole;
     int shownEvent = -1, decoration;
 
@@ -81,6 +84,21 @@ public sealed partial class XMainGameScene
         person.GetInChildren<Animator>()?.Play(state);
         XEventRoleUi.Show(person.Get<HangPoints>()!.Points[0]);
         return person;
+    }
+
+    // ---- events ----
+
+    /// <summary>
+    /// Once a run a poster says what is on. It waits for the end of the tutorial, whose darkness would lie over its only button.
+    /// </summary>
+    static void AnnounceEvent()
+    {
+        if (!DialogManager.IsQuiet || XGuide.Instance.IsRunning || XNewMainUi.Instance == null) return;
+        if (Labour2023Logic.IsOpen())
+        {
+            if (Game.ConsumeOnceFlag(LabourPoster)) XHuLianEggUi.ShowLabour();
+        }
+        else if (TaChun2023Logic.IsOpen() && Game.ConsumeOnceFlag(TaChunPoster)) XHuLianEggUi.ShowTaChun();
     }
 
     // ---- decoration ----

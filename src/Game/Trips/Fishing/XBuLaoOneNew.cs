@@ -86,7 +86,7 @@ public sealed class XBuLaoOneNew : Component
         var isPaid = PlayerLogic.AddMoney(Catch.Payout, save: true) == 0;
         FishLogic.WelcomeRareFish(Catch.ItemId);
         if (!isPaid) return;
-        (Game.HasPendingCoins, Game.PendingCoins) = (true, Catch.Payout);
+        Game.AddPendingCoins(Catch.Payout);
         if (Catch.ItemId != 0) (Game.HasPendingRareFish, Game.PendingRareFishId) = (true, Catch.ItemId);
         if (eventFishId <= 0) return;
         Spring2023Logic.AddCaughtFish(eventFishId);

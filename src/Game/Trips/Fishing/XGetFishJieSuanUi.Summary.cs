@@ -67,7 +67,7 @@ public sealed partial class XGetFishJieSuanUi
     void GrantTriple()
     {
         if (PlayerLogic.AddMoney(2 * Gain, save: true) != 0) return;
-        XMainGameNew.Instance.PendingCoins = 3 * Gain;
+        XMainGameNew.Instance.AddPendingCoins(2 * Gain);
         Close();
     }
 

@@ -102,7 +102,7 @@ public sealed class XChouKeng : Component
     /// <summary>The village shows the coins and a rare fish when the player is back.</summary>
     void Announce(long worth)
     {
-        (Game.HasPendingCoins, Game.PendingCoins) = (true, worth);
+        Game.AddPendingCoins(worth);
         if (FishIds.LastOrDefault(id => IsOfKind(id, XGameConsts.FishKindRare)) is > 0 and var rare)
             (Game.HasPendingRareFish, Game.PendingRareFishId) = (true, rare);
     }

@@ -1,0 +1,17 @@
+namespace Game.Trips.Pit;
+
+/// <summary>The present that is hidden at every pond. The money is the player's as soon as it is seen.</summary>
+public sealed class XChoukengRabbitUi : Component
+{
+    public static void Show() => GameUtils.OpenPanel<XChoukengRabbitUi>(XGameConsts.UiChouKengRabbit);
+
+    protected override void Started()
+    {
+        var view = Object.Get<ChoukengRabbitUi>()!;
+        var money = GameBalance.PitEggMoneyReward(PlayerDataRegistry.Instance.Profile!.Exp);
+        view.MessageText.Value = UiTexts.RabbitRedPacket;
+        view.AmountText.Value = GameUtils.FormatBigNumber(money);
+        view.ClaimButton.Clicked += Object.Destroy;
+        XMainGameNew.Instance.PayInCoins(money);
+    }
+}
