@@ -36,6 +36,16 @@ public sealed class ScrollView : Layout, IDragHandler, IWheelHandler
         }
     }
 
+    /// <summary>Brings a part of the content to the left or upper edge, as far as the content reaches.</summary>
+    public void Show(Rect part)
+    {
+        Content.Object.Get<Layout>()?.Apply();
+        var place = part.Object.LocalPosition;
+        scrolled = Math.Clamp(IsHorizontal ? place.X + part.Min.X - Content.Min.X : Content.Max.Y - place.Y - part.Max.Y, 0, Length);
+        speed = 0;
+        Apply();
+    }
+
     /// <summary>How far the content can be moved.</summary>
     float Length => Math.Max(0, IsHorizontal ? Content.Width - Rect.Width : Content.Height - Rect.Height);
 

@@ -3,7 +3,6 @@ namespace Game.Events2023;
 /// <summary>The poster that announces an event. Its one button leads to the event's panel, which in the end brings back the HUD.</summary>
 public sealed class XHuLianEggUi : Component
 {
-    HuLianEggUi view = null!;
     Action showDays = null!;
 
     public static void ShowLabour() => Show(XGameConsts.UiHuLianLabourEgg, XLabourEggUi.Show, label => EventDays.Show(label, Labour2023Logic.Days));
@@ -15,10 +14,10 @@ public sealed class XHuLianEggUi : Component
     static void Show(string path, Action enter, Action<Text> showDays)
     {
         var poster = GameUtils.OpenPanel<XHuLianEggUi>(path);
-        poster.view = poster.Object.Get<HuLianEggUi>()!;
-        poster.showDays = () => showDays(poster.view.TimeText);
-        poster.view.GoButton.Clicked += poster.Object.Destroy;
-        poster.view.GoButton.Clicked += enter;
+        var view = poster.Object.Get<HuLianEggUi>()!;
+        poster.showDays = () => showDays(view.TimeText);
+        view.GoButton.Clicked += poster.Object.Destroy;
+        view.GoButton.Clicked += enter;
         XMainGameNew.Instance.SetMainEnterShown(false);
     }
 

@@ -16,6 +16,7 @@ public sealed class XMainRabbitInfoUi : EventPanel
     static readonly string ordersToday = UiTexts.OrdersTodayProgress.Replace("*", $"{GameBalance.SpringOrdersPerDay}");
 
     MainRabbitInfoUi view = null!;
+    int shownOrders = -1;
     bool wasInfoShown;
 
     public static void Show() => GameUtils.OpenPanel<XMainRabbitInfoUi>(XGameConsts.UiMainRabbitInfo);
@@ -60,7 +61,7 @@ public sealed class XMainRabbitInfoUi : EventPanel
         view.LotterySection.SetActive(hasLottery);
         view.NoticeSection.SetActive(!hasOrders && !hasLottery);
         if (hasOrders) ShowOrder();
-        for (var i = 0; i < view.RewardItems.Length; i++) view.RewardItems[i].DoneMark.SetActive(i < Record.CommitCount);
+        if (shownOrders != Record.CommitCount) ShowProgress();
     }
 
     // ---- orders ----
@@ -125,7 +126,6 @@ public sealed class XMainRabbitInfoUi : EventPanel
         if (gift.RewardKind != XGameConsts.RewardLottery) Announce(gift, UiTexts.SpringFestivalSpeakerSkin, Money - moneyBefore);
     }
 
-    /// <summary>The list begins at the next one.</summary>
     void ShowGifts()
     {
         for (var i = 0; i < view.RewardItems.Length; i++)
@@ -135,6 +135,14 @@ public sealed class XMainRabbitInfoUi : EventPanel
             item.RewardIcon.Sprite = view.RewardIcons[kind];
             item.RewardFrame.Sprite = item.RewardFrames[kind];
         }
+    }
+
+    /// <summary>The list moves on to the next gift, with the last one beside it.</summary>
+    void ShowProgress()
+    {
+        shownOrders = Record.CommitCount;
+        for (var i = 0; i < view.RewardItems.Length; i++) view.RewardItems[i].DoneMark.SetActive(i < shownOrders);
+        view.RewardScroll.Show(view.RewardItems[Math.Max(shownOrders - 1, 0)].Object.Get<Rect>()!);
     }
 
     // ---- where the fish are to be had ----
