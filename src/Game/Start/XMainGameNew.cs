@@ -112,11 +112,13 @@ public sealed partial class XMainGameNew : Component
     {
         if (Save("退出 存档") == 0 || PlayerDataRegistry.Instance.Profile == null || mayLoseProgress) return;
         Stage.KeepRunning();
-        if (!unsavedQuestion.IsAlive()) unsavedQuestion = XTipTempUi.Show(UnsavedQuestion, agreed =>
+        if (unsavedQuestion.IsAlive()) return;
+        unsavedQuestion = XTipTempUi.Show(UnsavedQuestion, agreed =>
         {
             mayLoseProgress = agreed;
             if (agreed) Stage.Quit();
         });
+        unsavedQuestion.Object.Persistent = true; // the player may be on the way to another scene
     }
 
     protected override void FocusLost() => Save("失活 存档");
