@@ -6,6 +6,8 @@ public sealed class XGuanShangGame : Component
     static readonly string[] swimming = [XGameConsts.ViewerCichlidModel, XGameConsts.ViewerGuppyModel];
     static readonly string[] large = [XGameConsts.ViewerCichlidShowModel, XGameConsts.ViewerGuppyShowModel];
 
+    const float PopFrom = 0.6f, PopSeconds = 0.3f;
+
     XGuanShangMainUi hud = null!;
     SceneObject closeUp = null!;
     Quaternion firstSight;
@@ -15,7 +17,7 @@ public sealed class XGuanShangGame : Component
 
     protected override void Started()
     {
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicGuanShang, clip => XMusic.Play(clip, 1, loop: true));
+        XMainGameNew.Instance.PlayMusic(XGameConsts.MusicGuanShang);
         var id = XMainGame.Instance.ViewerMode;
         XMainGame.Instance.ViewerMode = id == 1 ? 2 : 1;
         hud = XGuanShangMainUi.Show(this, XStaticMgr.Instance.GetFishRow(id)!);
@@ -33,5 +35,12 @@ public sealed class XGuanShangGame : Component
         closeUp.SetActive(on);
         foreach (var part in View.CloseUpObjects) part.SetActive(on);
         hud.ShowCloseUp(on);
+        if (on) PopUp(View.Turntable.Parent!);
+    }
+
+    static void PopUp(SceneObject near)
+    {
+        near.LocalScale = new Vector3(PopFrom);
+        near.ScaleTo(1, PopSeconds).With(Ease.OutBack);
     }
 }

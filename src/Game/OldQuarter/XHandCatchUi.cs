@@ -29,6 +29,7 @@ public abstract class XHandCatchUi : Component
     {
         IsReady = ready;
         view.DirectionGroup.SetActive(ready);
+        if (!ready) view.PlayTip.SetActive(false);
         SpotSquare.ShowWays(view.DirectionButtons, place);
     }
 
@@ -88,6 +89,7 @@ public abstract class XHandCatchUi : Component
     IEnumerator<Wait?> Fight(HeldFight fight, Animator fish)
     {
         isHolding = false;
+        var flapping = XSound.PlayKept(XGameConsts.SoundFishNoWater, 1, loop: true);
         view.TimingPanel.SetActive(true);
         view.TouchArea.Object.SetActive(true);
         while (!fight.IsOver)
@@ -98,6 +100,7 @@ public abstract class XHandCatchUi : Component
             yield return null;
             fight.Step(Time.Delta, isHolding);
         }
+        flapping?.Destroy();
         view.TouchArea.Object.SetActive(false);
         view.TimingSlider.Value = fight.Height;
         view.CountdownText.Value = fight.IsWon ? "成功" : "失败";

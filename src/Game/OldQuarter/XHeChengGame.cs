@@ -28,7 +28,7 @@ public sealed class XHeChengGame : Component
 
     protected override void Started()
     {
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicDiy, clip => XMusic.Play(clip, 1, loop: true));
+        XMainGameNew.Instance.PlayMusic(XGameConsts.MusicDiy);
         XHeChengMainUi.Show(this);
     }
 

@@ -15,7 +15,7 @@ public sealed class XSaWangBuLao : Component
 
     protected override void Started()
     {
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicBuLao, clip => XMusic.Play(clip, 1, loop: true));
+        XMainGameNew.Instance.PlayMusic(XGameConsts.MusicBuLao);
         View.RippleTemplate.SetActive(false);
         View.SplashTemplate.SetActive(false);
         Spots = [.. View.Nets.Select((_, i) => AddSpot(i))];

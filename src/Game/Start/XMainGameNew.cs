@@ -31,6 +31,12 @@ public sealed partial class XMainGameNew : Component
 
     public ViewMode ViewMode { get; set; } = ViewMode.Sea;
 
+    /// <summary>Background music, unless the player wants none.</summary>
+    public void PlayMusic(string path)
+    {
+        if (MusicOn) XAudioLoader.LoadRes(path, clip => XMusic.Play(clip, 1, loop: true));
+    }
+
     /// <summary>
     /// Enters a scene behind the curtain, which closes around the focus when there is one. While the player is on the way to a
     /// scene, further requests are ignored.

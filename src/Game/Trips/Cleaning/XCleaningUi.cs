@@ -33,7 +33,7 @@ public abstract class XCleaningUi : Component
     void Guide()
     {
         current = this;
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
+        XMainGameNew.Instance.PlayMusic(XGameConsts.MusicMain);
         XGuide.Instance.Bind(GuideKeys.CleaningDone, Common.ResultButton, Trip.BackToMain);
     }
 

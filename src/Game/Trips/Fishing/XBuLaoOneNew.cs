@@ -31,7 +31,7 @@ public sealed class XBuLaoOneNew : Component
             Leave();
             return;
         }
-        if (Game.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
+        Game.PlayMusic(XGameConsts.MusicMain);
         View.RippleTemplate.SetActive(false);
         View.SplashTemplate.SetActive(false);
         Spot = Object.Add<NetSpot>();

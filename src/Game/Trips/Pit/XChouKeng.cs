@@ -32,7 +32,7 @@ public sealed class XChouKeng : Component
             Refuse();
             return;
         }
-        if (Game.MusicOn) XAudioLoader.LoadRes(Music, clip => XMusic.Play(clip, 1, loop: true));
+        Game.PlayMusic(Music);
         FishIds = AddEventFish(haul.FishIds);
         PlaceFish();
         Announce(haul.Payout);

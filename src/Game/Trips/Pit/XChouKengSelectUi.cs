@@ -20,7 +20,7 @@ public sealed class XChouKengSelectUi : Component
     protected override void Started()
     {
         view = Object.Get<ChouKengSelectUi>()!;
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicMain, clip => XMusic.Play(clip, 1, loop: true));
+        XMainGameNew.Instance.PlayMusic(XGameConsts.MusicMain);
         view.BackButton.Clicked += GoBack;
         foreach (var (mode, button) in view.ModeButtons.Index()) button.Clicked += () => PickMode(mode);
         foreach (var (time, button) in view.TimeButtons.Index()) button.Clicked += () => StartRoutine(PickTime(time));
