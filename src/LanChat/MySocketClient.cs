@@ -1,0 +1,44 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace LanChat;
+
+/// <summary>The client's end of one link. It serves one <see cref="Start"/>; all callbacks come on network threads.</summary>
+public sealed class MySocketClient(int timeoutMs = MySocketClient.TimeoutMs)
+{
+    public const int TimeoutMs = 9000;
+
+    LineLink? link;
+
+    public void Start(string ip, string port, Action? succ, Action? failed, Action? disconnect, Action<string>? receive)
+    {
+        var server = new IPEndPoint(IPAddress.Parse(ip), int.Parse(port));
+        if (server.AddressFamily != AddressFamily.InterNetwork) throw new ArgumentException($"{ip} is no IPv4 address.", nameof(ip));
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        var link = this.link = new LineLink(socket, timeoutMs, nameof(MySocketClient), disconnect, receive);
+        Background.Start(link.SendWaiting);
+        Background.Start(Run);
+
+        void Run()
+        {
+            try
+            {
+                socket.Connect(server);
+            }
+            catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+            {
+                link.End(exception.Message);
+                socket.Dispose();
+                if (!link.IsClosed) Background.Call(() => failed?.Invoke());
+                return;
+            }
+            if (!link.IsClosed) Background.Call(() => succ?.Invoke());
+            link.Receive();
+        }
+    }
+
+    public void Send(string text) => link?.Send(text);
+
+    /// <summary>Without a callback, also while it is still connecting.</summary>
+    public void Disconnect() => link?.Close();
+}

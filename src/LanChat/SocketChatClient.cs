@@ -1,0 +1,117 @@
+using System.Collections.Concurrent;
+
+namespace LanChat;
+
+/// <summary>
+/// Talks to a <see cref="SocketChatServer"/> under a uid and keeps the link alive. The owner is called back at once, on
+/// network threads, or when it calls <see cref="Pump"/>.
+/// </summary>
+public sealed class SocketChatClient(int heartbeatMs = SocketChatClient.HeartbeatMs)
+{
+    public const int HeartbeatMs = 2000;
+
+    readonly Lock syncRoot = new();
+    readonly ConcurrentQueue<Action> pending = new();
+    MySocketClient? connection;
+    Timer? heartbeatTimer;
+    volatile bool connected, deferCallbacks;
+    string uid = "";
+    object? userData;
+
+    public bool IsConnected() => connected;
+
+    /// <summary>Stays after the link has ended.</summary>
+    public string GetUid() => uid;
+
+    public void SetUid(string value) => uid = value;
+
+    public object? GetUserData() => userData;
+
+    /// <summary>Belongs to the link and goes with it.</summary>
+    public void SetUserData(object? value)
+    {
+        lock (syncRoot)
+            if (connected)
+                userData = value;
+    }
+
+    public void SetDeferCallbacks(bool value) => deferCallbacks = value;
+
+    /// <summary>Does nothing without a uid or while connected. An attempt that is still under way is given up.</summary>
+    public void Start(string ip, string port, string uid, Action? onConnected, Action? onFailed, Action? onDisconnect, Action<string>? onMessage)
+    {
+        if (string.IsNullOrEmpty(uid) || connected) return;
+        Disconnect();
+        var attempt = connection = new MySocketClient();
+        attempt.Start(ip, port, Connected, Failed, Lost, Received);
+
+        void Connected()
+        {
+            lock (syncRoot)
+            {
+                if (connection != attempt) return;
+                connected = true;
+                this.uid = uid;
+                heartbeatTimer = new Timer(_ => SocketChatProtocol.SendHeart(this), null, heartbeatMs, heartbeatMs);
+            }
+            SocketChatProtocol.SendConnect(this, uid);
+            Report(onConnected);
+        }
+
+        void Failed()
+        {
+            if (!End(attempt)) return;
+            ChatLog.Write("连接失败，请检查是否启动了服务器");
+            Report(onFailed);
+        }
+
+        void Lost()
+        {
+            if (End(attempt)) Report(onDisconnect);
+        }
+
+        void Received(string line)
+        {
+            if (connection != attempt) return;
+            if (!SocketChatProtocol.IsHeart(line)) ChatLog.Write($"服务器说：{line}");
+            Report(() => onMessage?.Invoke(line));
+        }
+    }
+
+    public void Send(string text)
+    {
+        if (connected) connection?.Send(text);
+    }
+
+    /// <summary>Without a callback.</summary>
+    public void Disconnect()
+    {
+        if (connection is { } current) End(current);
+    }
+
+    /// <summary>Calls back for all that has happened, in its order.</summary>
+    public void Pump()
+    {
+        for (var count = pending.Count; count > 0 && pending.TryDequeue(out var callback); count--) callback();
+    }
+
+    void Report(Action? callback)
+    {
+        if (callback == null) return;
+        if (deferCallbacks) pending.Enqueue(callback);
+        else callback();
+    }
+
+    /// <summary>False when the owner has given this connection up before.</summary>
+    bool End(MySocketClient ended)
+    {
+        lock (syncRoot)
+        {
+            if (connection != ended) return false;
+            heartbeatTimer?.Dispose();
+            (connection, heartbeatTimer, userData, connected) = (null, null, null, false);
+        }
+        ended.Disconnect();
+        return true;
+    }
+}
