@@ -97,7 +97,7 @@ static class SettlementPanel
         view.PlacedFrame = card.Image(Boxes.FishCards[0], 0, 120, CardWidth, CardHeight).Object;
         (view.QualityImageA, view.QualityImageA2) = (view.UnplacedFrame.Get<Image>()!, view.PlacedFrame.Get<Image>()!);
         var placed = card.On(view.QualityImageA2);
-        view.FishIcon = placed.Image(PicturePaths.Fish(1), 0, 204, 290, 232);
+        view.FishIcon = placed.Image(PicturePaths.Fish(1), 0, 204, 304, 243);
         view.SlotNameText = placed.DarkChip("<color=#45C8FF>大黄鱼</color>", 0, 22, 282, 78, 50);
         view.CardImage = card.Image(PicturePaths.Icon("rare-fish"), 0, 160, 260, 260);
         card.On(view.CardImage).Text("？？？", 0, -30, 300, 90, 84);
