@@ -27,6 +27,9 @@ public sealed class Walker : Component
     /// <summary>Degrees a second.</summary>
     public float TurnSpeed { get; set; } = 360;
 
+    /// <summary>Steps aside for others. Who does not walks straight on, and leaves it to them.</summary>
+    public bool MakesRoom { get; set; } = true;
+
     public bool HasArrived { get; private set; }
 
     /// <summary>Where to walk. What cannot be reached is never arrived at.</summary>
@@ -66,6 +69,7 @@ public sealed class Walker : Component
     Vector3 StepAside(Vector3 place)
     {
         var aside = Vector3.Zero;
+        if (!MakesRoom) return aside;
         foreach (var other in all)
         {
             var apart = (place - other.Object.Position) with { Y = 0 };

@@ -35,6 +35,9 @@ public static partial class GameUtils
 
     public static float RandomBetween(float one, float other) => float.Lerp(one, other, Luck.Source.NextSingle());
 
+    /// <summary>A whole number between two ends, both of which occur.</summary>
+    public static int RandomIn(int[] range) => Luck.Source.Next(range[0], range[1] + 1);
+
     /// <summary>Reorders the list itself.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {

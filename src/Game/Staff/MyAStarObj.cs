@@ -18,6 +18,9 @@ public sealed class MyAStarObj : Component
     /// <summary>Degrees a second.</summary>
     public float TurnSpeed { set => walker.TurnSpeed = value; }
 
+    /// <inheritdoc cref="Walker.MakesRoom"/>
+    public bool MakesRoom { set => walker.MakesRoom = value; }
+
     /// <summary>An earlier walk ends without its callback.</summary>
     public void MoveTo(Vector3 target, Action? whenThere)
     {

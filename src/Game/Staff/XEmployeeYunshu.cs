@@ -80,7 +80,7 @@ public sealed class XEmployeeYunshu : XBaseRoleDoPath
 
     // ---- speed ----
 
-    public float GetTransportSpeed() => speedFactor * (1 + (Card?.GetAttr(XGameConsts.AttrTransportSpeed) ?? 0) / 100);
+    public float GetTransportSpeed() => speedFactor * (Card?.Factor(XGameConsts.AttrTransportSpeed) ?? 1);
 
     /// <summary>Takes over what the player has bought, and the hurry that the loudspeaker makes.</summary>
     public void ApplySpeed()

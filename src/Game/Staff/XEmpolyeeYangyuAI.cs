@@ -20,7 +20,12 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     DeployedEmployeeCard Card => fisher.Card!;
 
-    protected override void Created() => fisher = Object.Get<XEmpolyeeYangyuSea>()!;
+    /// <summary>Whoever has no boat has none of this work.</summary>
+    protected override void Created()
+    {
+        if (Object.Get<XEmpolyeeYangyuSea>() is { } found) fisher = found;
+        else Enabled = false;
+    }
 
     protected override void Started()
     {

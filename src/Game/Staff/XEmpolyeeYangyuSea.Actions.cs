@@ -8,7 +8,7 @@ public sealed partial class XEmpolyeeYangyuSea
     static readonly Quaternion overTheSide = Angles.Yaw(90);
 
     string scoopAnim = "";
-    bool isIdling;
+    IdleLoop idle = null!;
     int pendingDelay;
 
     // ---- sailing ----
@@ -54,21 +54,10 @@ public sealed partial class XEmpolyeeYangyuSea
         State = state;
         scoopAnim = "";
         GoAboard();
-        EndSpray();
+        jet.Stop();
         Ship.Seat.TurnLocalTo(Quaternion.Identity, 0.2f);
-        if (isIdling) return;
-        isIdling = true;
-        PlayIdle(XGameConsts.AnimIdle + "_1", Next(XGameConsts.IdleLoopRange), PlayIdleVariant);
-    }
-
-    void PlayIdleVariant() => PlayIdle($"{XGameConsts.AnimIdle}_{Next(XGameConsts.IdleVariantRange)}", 1, () =>
-        PlayIdle(XGameConsts.AnimIdle + "_1", Next(XGameConsts.IdleLoopRange), PlayIdleVariant));
-
-    void PlayIdle(string clip, int times, Action next)
-    {
-        Anim!.Speed = speedFactor;
-        Anim.CrossFade(clip, 0.1f);
-        Wait(Anim.ClipLength(clip) * times, next);
+        XLater.Cancel(pendingDelay);
+        idle.Start();
     }
 
     // ---- working ----
@@ -89,7 +78,7 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>One shovel of dirt out of the storage pool.</summary>
     public void Shovel(Action onDone)
     {
-        Clean(FisherActionState.Shoveling, $"{XGameConsts.AnimCleanPond}_{Next(XGameConsts.CleanVariantRange)}", onDone);
+        Clean(FisherActionState.Shoveling, $"{XGameConsts.AnimCleanPond}_{GameUtils.RandomIn(XGameConsts.CleanVariantRange)}", onDone);
         XSound.Play(XGameConsts.SoundShoveDirt);
     }
 
@@ -97,8 +86,7 @@ public sealed partial class XEmpolyeeYangyuSea
     public void Spray(Action onDone)
     {
         Clean(FisherActionState.Spraying, XGameConsts.AnimCleanStorage, onDone);
-        spray?.SetActive(true);
-        washSound ??= XSound.PlayKept(XGameConsts.SoundWash, 1, loop: true);
+        jet.Start();
     }
 
     /// <summary>However great the hurry, this takes one play of the animation.</summary>
@@ -112,7 +100,7 @@ public sealed partial class XEmpolyeeYangyuSea
 
     void Work(string clip, float seconds, Action onDone)
     {
-        isIdling = false;
+        idle.Stop();
         Anim!.Play(clip, 0);
         FollowSpeedInAnimation();
         Wait(seconds, onDone);
@@ -136,9 +124,7 @@ public sealed partial class XEmpolyeeYangyuSea
     protected override void Destroyed()
     {
         XLater.Cancel(pendingDelay);
-        washSound?.Destroy();
+        idle.Stop();
+        jet.Stop();
     }
-
-    /// <summary>A whole number between two ends, both of which occur.</summary>
-    static int Next(int[] range) => Luck.Source.Next(range[0], range[1] + 1);
 }

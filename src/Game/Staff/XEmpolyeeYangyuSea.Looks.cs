@@ -11,9 +11,9 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>What the trader's ship needs, whichever way it turns.</summary>
     const float TraderSize = 1.8f;
 
-    SceneObject? wake, spray, speedUpGlow;
+    SceneObject? wake, speedUpGlow;
+    WaterJet jet = null!;
     string wakePath = "";
-    XSound? washSound;
     float speedFactor = 1;
     Vector3 aside;
 
@@ -38,17 +38,9 @@ public sealed partial class XEmpolyeeYangyuSea
 
     void AddEffects()
     {
-        spray = GameUtils.SpawnPooledEffect(XGameConsts.EffSpray, WorkerView.AttachPoints[1]);
+        jet = new WaterJet(WorkerView);
         speedUpGlow = GameUtils.SpawnPooledEffect(XGameConsts.EffWorkerSpeedUp, WorkerView.AttachPoints[2]);
-        spray?.SetActive(false);
         speedUpGlow?.SetActive(false);
-    }
-
-    void EndSpray()
-    {
-        spray?.SetActive(false);
-        washSound?.Destroy();
-        washSound = null;
     }
 
     /// <summary>Waves behind a sailing boat, rings around one that rests. Larger boats make larger ones.</summary>

@@ -43,8 +43,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         fisher.WorkerView = fisher.Object.GetInChildren<WorkerComp>()!;
         fisher.GoAboard();
 
-        fisher.Card = player.GetDeployedCard(employeeId);
-        if (fisher.Card == null) Log.Error($"Employee {employeeId} has a place at the fish pond, but no card.");
+        fisher.Card = FindCard(employeeId);
         fisher.Slot = slot;
         (fisher.StoragePoint, fisher.CleanStandPoint, fisher.CleanLookAt) = (berth, cleanStandPoint, cleanLookAt);
         fisher.deck = new FishHeap(fisher.Ship.FishSlotRoot, DeckFishScale);
@@ -52,6 +51,13 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         fisher.AddEffects();
         fisher.Ai = fisher.Object.Add<XEmpolyeeYangyuAI>();
         return fisher;
+    }
+
+    internal static DeployedEmployeeCard? FindCard(string employeeId)
+    {
+        var card = PlayerDataRegistry.Instance.GetDeployedCard(employeeId);
+        if (card == null) Log.Error($"Employee {employeeId} has a place at the fish pond, but no card.");
+        return card;
     }
 
     // ---- load ----
@@ -70,12 +76,13 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
 
     float GetScoopSpeed() => SpeedWith(XGameConsts.AttrCatchSpeed);
 
-    float SpeedWith(string percentAttribute) => speedFactor * (1 + (Card?.GetAttr(percentAttribute) ?? 0) / 100);
+    float SpeedWith(string percentAttribute) => speedFactor * (Card?.Factor(percentAttribute) ?? 1);
 
     protected override void Created()
     {
         base.Created();
         BaseTurnTime = 2;
+        idle = new IdleLoop(Anim!, () => speedFactor);
     }
 
     protected override void Started()

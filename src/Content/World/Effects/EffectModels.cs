@@ -19,6 +19,7 @@ static class EffectModels
         }
         Register(XGameConsts.EffRipple, 1, AddRipple);
         Register(XGameConsts.EffSpray, 0, AddSpray);
+        Register(XGameConsts.EffBasketFish, 0, AddBasketFish);
         Register(XGameConsts.EffWorkerSpeedUp, 0, AddSpeedUp);
         Register(XGameConsts.EffMoneyFloat, 1, AddCoins);
         Register(XGameConsts.EffSplashPool, 0, effect => AddSplash(effect, new(1.3f, 0.5f), 0.1f));
@@ -66,6 +67,20 @@ static class EffectModels
             return (new(0.25f * spread, 0.12f * way - 0.75f * way * way, 1.15f * way), default, 0.022f + 0.03f * way);
         }));
     }
+
+    /// <summary>For the back of a fisher. Tails look out below the hat.</summary>
+    static void AddBasketFish(SceneObject effect)
+    {
+        effect.AddPart("basket", new(0, -0.19f, -0.02f), Models.Mesh(BuildBackBasket));
+        for (var i = 0; i < 3; i++)
+        {
+            var fish = effect.AddPart("fish", new((i - 1) * 0.07f, 0.04f, -0.08f));
+            fish.LocalEuler = new(52 + i % 2 * 14, (i - 1) * 22, 0);
+            FishModels.Build(fish, FishLooks.All[10001 + i]);
+        }
+    }
+
+    static void BuildBackBasket(MeshBuilder mesh) => mesh.Basket(0.14f, 0.2f, Straw);
 
     /// <summary>Rings and drops where fish splash about.</summary>
     static void AddSplash(SceneObject effect, Vector2 area, float height)

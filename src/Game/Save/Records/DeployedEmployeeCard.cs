@@ -40,5 +40,8 @@ public sealed class DeployedEmployeeCard
 
     public float GetAttr(string name) => Attrs.GetValueOrDefault(name);
 
+    /// <summary>What an attribute in percent makes of 1.</summary>
+    public float Factor(string percentAttribute) => 1 + GetAttr(percentAttribute) / 100;
+
     static string Key(string employeeId) => XGameConsts.KeyDeployedCardPrefix + employeeId;
 }

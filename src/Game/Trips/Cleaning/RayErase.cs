@@ -100,18 +100,24 @@ public sealed class RayErase : Component
     /// <summary>Where a ray meets the surface, whatever lies over it.</summary>
     public RayHit? HitBy(Ray ray) => Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Cast<RayHit?>().FirstOrDefault();
 
-    delegate void Change(int x, int y, ref Pixel point);
+    public delegate void Change(int x, int y, ref Pixel point);
 
     /// <summary>Changes every point that is not clear in a rectangle around the place where the ray meets the surface. False when it misses.</summary>
     bool Touch(Ray ray, (int Width, int Height) size, Change change)
     {
         if (HitBy(ray) is not { Coordinate: var place }) return false;
-        var left = (int)(place.X * WorkTexture.Width) - size.Width / 2;
-        var bottom = (int)(place.Y * WorkTexture.Height) - size.Height / 2;
-        for (var y = Math.Max(0, -bottom); y < Math.Min(size.Height, WorkTexture.Height - bottom); y++)
-            for (var x = Math.Max(0, -left); x < Math.Min(size.Width, WorkTexture.Width - left); x++)
-                if (WorkTexture[left + x, bottom + y].Alpha > 0) change(x, y, ref WorkTexture[left + x, bottom + y]);
-        WorkTexture.Apply();
+        Touch(WorkTexture, place, size, change);
         return true;
+    }
+
+    /// <summary>Changes every point that is not clear in a rectangle around a place of a picture.</summary>
+    public static void Touch(Texture picture, Vector2 place, (int Width, int Height) size, Change change)
+    {
+        var left = (int)(place.X * picture.Width) - size.Width / 2;
+        var bottom = (int)(place.Y * picture.Height) - size.Height / 2;
+        for (var y = Math.Max(0, -bottom); y < Math.Min(size.Height, picture.Height - bottom); y++)
+            for (var x = Math.Max(0, -left); x < Math.Min(size.Width, picture.Width - left); x++)
+                if (picture[left + x, bottom + y].Alpha > 0) change(x, y, ref picture[left + x, bottom + y]);
+        picture.Apply();
     }
 }

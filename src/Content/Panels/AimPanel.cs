@@ -1,0 +1,25 @@
+namespace Content.Panels;
+
+/// <summary>The first idea of catching by hand. No way leads here: it is looked at alone.</summary>
+static class AimPanel
+{
+    const int Dots = 14;
+
+    public static void Build(SceneObject root)
+    {
+        var screen = root.Screen(Layers.Hud);
+        var view = root.Add<BuLaoUi>();
+        view.PressArea = screen.TouchArea();
+        view.DragArea = view.PressArea.Object.Add<XIDrag>();
+        screen.Image(Boxes.Bubble, 0, 860, 760, 116);
+        screen.Text("按住，拖到哪儿就瞄到哪儿！", 0, 860, 700, 100, 42);
+
+        var dots = screen.Group(0, 0, 0, 0);
+        for (var i = 0; i < Dots; i++) dots.Image(Boxes.HudRound, 0, 0, 56 - 2 * i, 56 - 2 * i);
+        view.DotsRoot = dots.Object;
+        view.EndMarker = screen.Sticker("fish", 0, 0, 150).Object;
+        view.StartPoint = screen.Icon("hand", 0, -760, 190).Object;
+        view.ControlPoint = screen.Group(-420, -100, 0, 0).Object;
+        root.Add<XBuLaoUi>();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Game.OldQuarter;
+
+/// <summary>How catching by hand was to begin once: the player draws a bow to where the hand shall go. Nothing is caught.</summary>
+public sealed class XBuLaoUi : Component
+{
+    BuLaoUi view = null!;
+    bool isAiming;
+
+    protected override void Started()
+    {
+        view = Object.Get<BuLaoUi>()!;
+        view.PressArea.DownHandler = _ => isAiming = true;
+        view.DragArea.DragHandler = drag => PointAt(drag.Position);
+        view.DragArea.EndDragHandler = _ => EndAim();
+        ShowAim(false);
+    }
+
+    protected override void Frame()
+    {
+        if (!isAiming) return;
+        var dots = view.DotsRoot.Children;
+        foreach (var (i, dot) in dots.Index()) dot.Position = PointOfCurve(i / (float)dots.Count);
+    }
+
+    void PointAt(Vector2 place)
+    {
+        ShowAim(true);
+        view.EndMarker.LocalPosition = new(place - Screen.Center, 0);
+    }
+
+    void EndAim()
+    {
+        isAiming = false;
+        ShowAim(false);
+    }
+
+    void ShowAim(bool on)
+    {
+        view.EndMarker.SetActive(on);
+        view.DotsRoot.SetActive(on);
+    }
+
+    /// <param name="share">of the way, 0 to 1</param>
+    Vector3 PointOfCurve(float share)
+    {
+        var (start, bend, end) = (view.StartPoint.Position, view.ControlPoint.Position, view.EndMarker.Position);
+        return Vector3.Lerp(Vector3.Lerp(start, bend, share), Vector3.Lerp(bend, end, share), share);
+    }
+}

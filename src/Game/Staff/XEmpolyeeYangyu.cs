@@ -1,0 +1,84 @@
+namespace Game.Staff;
+
+/// <summary>
+/// A fisher from the time before the boats, who walked along a path with a basket on the back. The village has none any more.
+/// </summary>
+public sealed class XEmpolyeeYangyu : XBaseRoleDoPath
+{
+    const float ScoopSeconds = 2, HandOverSeconds = 2, StepSpeed = 1.2f;
+
+    IdleLoop idle = null!;
+    WaterJet jet = null!;
+    SceneObject? basket;
+    float speedFactor = 1;
+
+    public FisherActionState State { get; private set; }
+    public int Slot { get; private set; }
+    public DeployedEmployeeCard? Card { get; private set; }
+
+    /// <summary>Where to look while scooping, and while the fish go into the pool.</summary>
+    public Vector3 ScoopLookPoint { get; private set; }
+    public Vector3 ReleaseLookPoint { get; private set; }
+
+    public static XEmpolyeeYangyu? Create(string employeeId, Vector3 place, Vector3 scoopLookPoint, Vector3 releaseLookPoint, int slot)
+    {
+        if (CreateRole<XEmpolyeeYangyu>(XGameConsts.RoleModel, XGameConsts.PondWorkerModel, place) is not { } fisher) return null;
+        fisher.Card = XEmpolyeeYangyuSea.FindCard(employeeId);
+        (fisher.ScoopLookPoint, fisher.ReleaseLookPoint, fisher.Slot) = (scoopLookPoint, releaseLookPoint, slot);
+        var worker = fisher.Object.GetInChildren<WorkerComp>()!;
+        WorkerLooks.Dress(worker, employeeId, XGameConsts.PondWorkerTextures);
+        fisher.basket = GameUtils.SpawnPooledEffect(XGameConsts.EffBasketFish, worker.AttachPoints[0]);
+        fisher.jet = new WaterJet(worker);
+        fisher.Object.Add<XEmpolyeeYangyuAI>();
+        return fisher;
+    }
+
+    public float GetMoveSpeed() => speedFactor * (Card?.Factor(XGameConsts.AttrMoveSpeed) ?? 1);
+    public float GetScoopSpeed() => speedFactor * (Card?.Factor(XGameConsts.AttrCatchSpeed) ?? 1);
+
+    /// <summary>Takes up another task, at the speed that it takes this fisher.</summary>
+    public void Begin(FisherActionState state)
+    {
+        State = state;
+        if (state == FisherActionState.Idle) idle.Start();
+        else idle.Stop();
+        if (state == FisherActionState.Spraying) jet.Start();
+        else jet.Stop();
+        Anim!.Speed = AnimationSpeed;
+    }
+
+    float AnimationSpeed => State switch
+    {
+        FisherActionState.MoveToSpot or FisherActionState.MoveToStorage => speedFactor * StepSpeed,
+        FisherActionState.Scooping => Anim!.ClipLength(XGameConsts.AnimScoop) / ScoopSeconds * GetScoopSpeed(),
+        FisherActionState.Unloading => Anim!.ClipLength(XGameConsts.AnimReleaseFish) / HandOverSeconds * speedFactor,
+        _ => speedFactor,
+    };
+
+    protected override void Created()
+    {
+        base.Created();
+        idle = new IdleLoop(Anim!, () => AnimationSpeed);
+    }
+
+    protected override void Started()
+    {
+        SetPathSpeed(GetMoveSpeed());
+        Begin(FisherActionState.Idle);
+    }
+
+    protected override void Frame()
+    {
+        basket?.SetActive(Card is { Carried: > 0 });
+        if (speedFactor == XMainGameNew.Instance.SpeedFactor) return;
+        speedFactor = XMainGameNew.Instance.SpeedFactor;
+        SetPathSpeed(GetMoveSpeed());
+        Anim!.Speed = AnimationSpeed;
+    }
+
+    protected override void Destroyed()
+    {
+        idle.Stop();
+        jet.Stop();
+    }
+}
