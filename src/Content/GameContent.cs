@@ -7,6 +7,7 @@ public static class GameContent
 {
     public static void Register()
     {
+        Words.Learn(Resources.Load<RawFile>("words")!.Text);
         PicturePaths.Register();
         World.WorldContent.Register();
         Sound.Library.Register();

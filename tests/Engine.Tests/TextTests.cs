@@ -59,6 +59,16 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void AKnownWordStaysWhole()
+    {
+        Words.Learn("水族馆 站不稳");
+        (text.Wraps, text.Rect.Width) = (true, 40 * 5);
+        var size = Measured("我想盖水族馆");
+        Assert.Equal(3 * 40, size.X, 0.01f);
+        Assert.Equal(2 * 56, size.Y);
+    }
+
+    [Fact]
     public void TooLongATextTakesSmallerLetters()
     {
         text.Shrinks = true;

@@ -100,7 +100,7 @@ static class FishStorePanel
         var empty = cell.Box(Boxes.Empty, 0, 0, cellSize.X, cellSize.Y);
         empty.Icon("rare-fish", 0, 4, 108).Colour = Colour.White.WithAlpha(0.24f);
         view.EmptyGroup = empty.Object;
-        view.ExpandButton = cell.VideoButton("+3格", 0, 0, 236, 104);
+        view.ExpandButton = cell.VideoButton("+3格", 0, 82, 236, 104);
         view.ExpandGroup = view.ExpandButton.Object;
         view.RedDot = cell.Dot(132, 130).Object;
     }

@@ -20,7 +20,8 @@ static class GiantRadar
         view.Icon = scheduled.Image(PicturePaths.Fish(40001), x + 33, middle + 33, 70, 56);
         view.Marker = view.Icon.Object;
 
-        view.IdleGroup = Label(tile, "搜寻中", x, y).Object;
+        view.IdleText = Label(tile, "搜寻中", x, y);
+        view.IdleGroup = view.IdleText.Object;
         view.CountdownText = Label(tile, "12:35", x, y);
         view.CountdownGroup = view.CountdownText.Object;
         var due = tile.Group(x, y, Size, Size);

@@ -119,7 +119,7 @@ static class HudParts
     {
         parts["top"].LocalPosition = new(0, 280 * share, 0);
         parts["left"].LocalPosition = new(-200 * share, 0, 0);
-        parts["right"].LocalPosition = new(200 * share, 0, 0);
+        parts["right"].LocalPosition = new(420 * share, 0, 0); // with the longest bubble
         parts["bottom"].LocalPosition = new(0, -380 * share, 0);
     }
 }

@@ -15,7 +15,10 @@ static class TripQuestions
         view.CastButton = net.Button(Boxes.Green, "撒网看看", 0, -150, 460, 140, 50);
         view.NetAdButton = net.VideoButton("领一张网", 0, -150, 460, 140, 50);
 
-        var dredge = Question(panel, "shovel", "清淤", out view.DredgeGroup, out view.DredgeCloseButton);
+        var dredge = Question(panel, "", "清淤", out view.DredgeGroup, out view.DredgeCloseButton);
+        view.ShovelPicture = dredge.Icon("shovel", -270, 110, 170).Object;
+        view.SprayGunPicture = dredge.Icon("spray-gun", -270, 110, 170).Object;
+        view.SprayGunPicture.SetActive(false);
         view.DredgeText = dredge.Text("储鱼池里积了淤泥，现在清理吗？", 120, 90, 520, 200, 42).Wrapped();
         var ways = dredge.Line(0, -150, 760, 130, gap: 42);
         view.ManualCleanButton = ways.Button(Boxes.Green, "手动清理", 0, 0, 350, 130, 50);
@@ -43,7 +46,7 @@ static class TripQuestions
         group = question.Object;
         question.PanelBox(title, 0, 0, 900, 640, out close);
         question.Image(Boxes.Sky, -270, 110, 220, 220);
-        question.Icon(icon, -270, 110, 170);
+        if (icon != "") question.Icon(icon, -270, 110, 170);
         return question;
     }
 }

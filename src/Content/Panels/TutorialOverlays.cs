@@ -33,7 +33,7 @@ static class TutorialOverlays
         view.CornerTopRight = Corner(hole, -90, -18, -18);
         view.CornerBottomLeft = Corner(hole, 90, 18, 18);
         view.CornerBottomRight = Corner(hole, 180, -18, 18);
-        hole.Icon("hand", 68, -70, 160).Moving(Motions.Point);
+        new Board(view.CornerBottomRight.Object).Icon("hand", 34, -56, 160).Moving(Motions.Point);
 
         view.TipAnchorTop = new Board(view.MaskTop.Object).Group(0, 110, 0, 0).Object;
         view.TipAnchorBottom = new Board(view.MaskBottom.Object).Group(0, -230, 0, 0).Object;
@@ -77,7 +77,9 @@ static class TutorialOverlays
         var view = root.Add<NewHandTalkUi>();
         view.TapButton = screen.HiddenButton(0, 0, Screen.Width, Screen.Height);
 
-        var box = screen.Group(0, -760, 1040, 268);
+        var place = screen.Group(0, 0, 0, 0);
+        view.Place = place.Object;
+        var box = place.Group(0, -760, 1040, 268);
         view.Animator = box.Playing(new Clip("talk", 0.25f, (parts, time) => parts[""].LocalPosition += new Vector3(0, -300 * (1 - Ease.OutBack(time)), 0)));
         box.Image(Boxes.Strip, 0, -760, 1040, 268);
         view.Portrait = box.Image(PicturePaths.VillageHead, -352, -694, 350, 350);

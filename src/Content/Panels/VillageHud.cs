@@ -49,6 +49,9 @@ static class VillageHud
         claimable.Seal("领取", -10, 764, 50);
         view.ClaimableMark = claimable.Hidden();
         view.RedDot = bar.Dot(32, 820).Object;
+        var call = bar.Group(0, 0, 0, 0);
+        call.Icon("hand", 62, 706, 130).Moving(Motions.Point);
+        view.CallMark = call.Hidden();
         return bar.Object;
     }
 

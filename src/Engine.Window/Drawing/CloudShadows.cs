@@ -25,7 +25,7 @@ sealed class CloudShadows
 
     void Set(ShaderProgram program, Vector2 scale, Vector2 offset)
     {
-        offset += wind * (float)(Time.Game % 10_000);
+        offset += wind * (float)(Time.Real % 10_000);
         program.Set("clouds", 4, pattern).Set("cloudy", Atmosphere.Current.Clouds).Set("cloudPart", new Vector4(scale, offset.X, offset.Y));
     }
 }

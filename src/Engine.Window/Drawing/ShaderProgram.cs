@@ -55,7 +55,7 @@ sealed unsafe partial class ShaderProgram
     }
 
     /// <summary>Game time for what sways and flows. It begins anew now and then, since shaders know large numbers only roughly.</summary>
-    public ShaderProgram SetTime() => Set("time", (float)(Time.Game % 1000));
+    public ShaderProgram SetTime() => Set("time", (float)(Time.Real % 1000));
 
     ShaderProgram Set(string name, void* value, ShaderUniformDataType type)
     {

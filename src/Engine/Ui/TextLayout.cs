@@ -18,6 +18,7 @@ internal sealed class TextLayout
 
     readonly TextLook look;
     readonly List<Letter> letters;
+    readonly char[] characters;
     readonly float[] widths;
     readonly List<Line> lines = [];
 
@@ -25,6 +26,7 @@ internal sealed class TextLayout
     {
         this.look = look;
         letters = TextMarkup.Read(look);
+        characters = [.. letters.Select(letter => (char)letter.Rune.Value)];
         widths = [.. letters.Select(letter => letter.Rune.Value == '\n' ? 0 : Fonts.WidthOf(letter.Rune.Value, FontOf(letter)))];
         BreakLines();
         Size = new Vector2(lines.Max(line => line.Width), lines.Count * LineHeight * look.FontSize);
@@ -118,12 +120,12 @@ internal sealed class TextLayout
         if (look.Align != TextAlign.Center) return null;
         var halfLine = (first + end) / 2;
         for (var rest = widths[end..].Sum(); end >= halfLine && rest <= look.Width; rest += widths[--end])
-            if (Pauses.Contains((char)letters[end - 1].Rune.Value)) return end;
+            if (Pauses.Contains(characters[end - 1])) return end;
         return null;
     }
 
     bool CanBreakBefore(int i) =>
-        !Closing.Contains((char)letters[i].Rune.Value) && !Opening.Contains((char)letters[i - 1].Rune.Value) && !(IsOfWord(i) && IsOfWord(i - 1));
+        !Closing.Contains(characters[i]) && !Opening.Contains(characters[i - 1]) && !(IsOfWord(i) && IsOfWord(i - 1)) && !Words.Spans(characters, i);
 
     bool IsSpace(int i) => letters[i].Rune.Value == ' ';
 

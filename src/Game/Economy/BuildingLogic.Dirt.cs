@@ -3,9 +3,21 @@ namespace Game.Economy;
 /// <summary>Every few minutes the storage pool gets dirty. Nobody can use it until it is clean again.</summary>
 public static partial class BuildingLogic
 {
+    /// <summary>So long the staff leave new mud alone for a player who has the task to clean it.</summary>
+    const float PlayersTurnSeconds = 90;
+
+    /// <summary>The mud waits for the player.</summary>
+    public static bool IsPlayersTurnToClean => XTask.Instance.IsWaitingFor(TaskTypes.Dredge)
+        && Player.BuildingsState is { DirtLeft: > 0, DirtySeconds: < PlayersTurnSeconds };
+
     public static int TickDirtTimer(float seconds)
     {
-        if (Player.BuildingsState is not { DirtLeft: < 1 } state) return -1;
+        if (Player.BuildingsState is not { } state) return -1;
+        if (state.DirtLeft > 0)
+        {
+            state.DirtySeconds += seconds;
+            return -1;
+        }
         if (Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { StateFlag: 0 } pool) return -1;
         state.NextDirtSeconds = Math.Max(state.NextDirtSeconds - seconds, 0);
         if (state.NextDirtSeconds <= 0) StartDirtEpisode(state, pool);
@@ -41,6 +53,7 @@ public static partial class BuildingLogic
     static void StartDirtEpisode(BuildingsRecord state, BuildingRecord measure)
     {
         var capacity = (int)measure.GetAttribute(XGameConsts.AttrStorageCapacity);
+        state.DirtySeconds = 0;
         state.DirtLeft = state.DirtTotal = GameBalance.DredgeAmount(GameBalance.DredgeDivisor, capacity);
         state.CleaningTool = state.CleaningTool == XGameConsts.ToolBigShovel ? XGameConsts.ToolSprayGun : XGameConsts.ToolBigShovel;
         state.Save();

@@ -40,7 +40,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     protected override void Frame()
     {
-        if (AiState == FisherAiState.WaitingToUnload && (MustClean || !BuildingLogic.IsStorageFull)) TakeUp(ArriveAtDock);
+        if (AiState == FisherAiState.WaitingToUnload && (MustClean || !MustWait)) TakeUp(ArriveAtDock);
     }
 
     protected override void Destroyed()
@@ -132,14 +132,15 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     // ---- at the storage pool ----
 
-    static bool MustClean => Player.BuildingsState is { DirtLeft: > 0 } && !PlayerLogic.IsGiantCatchActive();
+    static bool MustClean => Player.BuildingsState is { DirtLeft: > 0 } && !PlayerLogic.IsGiantCatchActive() && !BuildingLogic.IsPlayersTurnToClean;
+    static bool MustWait => BuildingLogic.IsStorageFull || BuildingLogic.IsPlayersTurnToClean;
 
     void GoToStorage() => fisher.MoveToStorage(ArriveAtDock);
 
     void ArriveAtDock()
     {
         if (MustClean) Dredge();
-        else if (BuildingLogic.IsStorageFull)
+        else if (MustWait)
         {
             AiState = FisherAiState.WaitingToUnload;
             fisher.ResetPose();

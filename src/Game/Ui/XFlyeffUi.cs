@@ -3,6 +3,10 @@ namespace Game.Ui;
 /// <summary>Icons that burst out at one place of the interface and fly, one after the other, into another.</summary>
 public sealed class XFlyeffUi : Component
 {
+    static int running;
+
+    public static bool IsFlying => running > 0;
+
     /// <param name="kind">"money", "exp", "dia", "tili", "suipian", "niudan" or "fish"</param>
     /// <param name="spritePath">the picture of a fish</param>
     /// <param name="finishDelay">from the last landing to the end</param>
@@ -49,6 +53,9 @@ public sealed class XFlyeffUi : Component
             onDone?.Invoke();
         }
     }
+
+    protected override void Created() => running++;
+    protected override void Destroyed() => running--;
 
     static SceneObject IconFor(string kind, FlyeffUi view) => kind switch
     {

@@ -5,9 +5,13 @@ public sealed class XNewTipsUi : Component
 {
     const float Seconds = 2;
 
+    static SceneObject? last;
+
+    /// <summary>A newer toast takes the place of the one before.</summary>
     public static void ShowTip(string text)
     {
-        var toast = GameUtils.OpenPanel<XNewTipsUi>(XGameConsts.UiNewTips).Object;
+        if (last.IsAlive()) last.Destroy();
+        var toast = last = GameUtils.OpenPanel<XNewTipsUi>(XGameConsts.UiNewTips).Object;
         toast.Persistent = true;
         var view = toast.Get<NewTipsUi>()!;
         view.MessageText.Value = view.MessageTextCopy.Value = text;

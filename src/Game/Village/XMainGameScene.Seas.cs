@@ -132,7 +132,7 @@ public sealed partial class XMainGameScene
     {
         if (UnlockRunning) return;
         UnlockReady = FishLogic.CanUnlockNextSea() is { Ready: 1 };
-        if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && DialogManager.IsQuiet) StartRoutine(UnlockSeas());
+        if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && RestingHand.IsResting) StartRoutine(UnlockSeas());
     }
 
     /// <summary>First the news. Then clouds part and the camera sails on, again and again while enough was caught for yet another sea.</summary>

@@ -43,7 +43,7 @@ public sealed class RecordTests : SaveTest
     static void Fill(object record)
     {
         var number = 7;
-        foreach (var field in record.GetType().GetFields().Where(field => field.Name != nameof(PlayerProfile.LastTickTime)))
+        foreach (var field in record.GetType().GetFields().Where(field => !field.IsDefined(typeof(NotSavedAttribute), false)))
             field.SetValue(record, field.GetValue(record) switch
             {
                 int => ++number,

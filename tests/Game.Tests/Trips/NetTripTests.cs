@@ -19,7 +19,7 @@ public sealed class NetTripTests : NewGameTest
         Game.BackToVillage();
         Seconds(1);
         Profile.Exp = Point.UnlockExp;
-        Seconds(1);
+        Seconds(4);
         Testing.Player.Tap(Stage.Find<QiPaoTipsUi>()!.CastButton);
         Seconds(4);
         Assert.NotNull(Angler.Hud);

@@ -110,7 +110,7 @@ public sealed class VillageHudTests : NewGameTest
         Fish.FishingStage = 100; // no net trip comes between
         EnterVillage();
         Profile.Exp = first.UnlockExp;
-        Seconds(2);
+        Seconds(5);
         Assert.Equal([1], Fish.PendingSeaFindIds);
         Donate(second, view => view.DonateButton, times: 1);
 
@@ -131,13 +131,19 @@ public sealed class VillageHudTests : NewGameTest
     }
 
     [Fact]
-    public void ANewFishingPointAsksAtOnce_AndAFullStoreIsEnlargedFirst()
+    public void ANewFishingPointAsksARestingHand_AndAFullStoreIsEnlargedFirst()
     {
         Fish.StoredFishIds = [.. Enumerable.Range(1, Fish.StoreSlots)];
         Fish.NetCastCharges.Consume(2);
         EnterVillage();
         Profile.Exp = XStaticMgr.Instance.GetBuLaoRow(1)!.UnlockExp;
-        Seconds(1);
+        for (var i = 0; i < 6; i++)
+        {
+            Testing.Player.TapAt(Screen.Center);
+            Seconds(1);
+        }
+        Assert.False(IsOpen<RongLiangTipsUi>());
+        Seconds(3);
         Testing.Player.Tap(Stage.Find<RongLiangTipsUi>()!.VideoButton);
         Seconds(2);
         Assert.False(IsOpen<RongLiangTipsUi>());

@@ -86,7 +86,7 @@ public sealed class VisitorsTests : NewGameTest
         var last = XStaticMgr.Instance.Table<SecretTraderRow>().Count;
         (Player.SecretTrader!.Index, Profile.Exp) = (last - 1, XStaticMgr.Instance.GetSecretTraderRow(last)!.UnlockExp);
         EnterVillage();
-        Seconds(1);
+        Seconds(4);
         var panel = Find<SecretTraderUi>()!;
         Tap(panel.OfferCloseButton);
         Assert.Equal((true, false), (Hud.TraderOfferGroup.IsActive, Hud.GiantWidgetObject.IsActive));

@@ -24,7 +24,7 @@ sealed class Circling : Component
 
     protected override void Frame()
     {
-        var (sine, cosine) = MathF.SinCos((float)(Time.Game / Seconds % 1 + Start) * MathF.Tau);
+        var (sine, cosine) = MathF.SinCos((float)(Time.Real / Seconds % 1 + Start) * MathF.Tau);
         Object.LocalPosition = middle + new Vector3(cosine * Radii.X, 0, sine * Radii.Y);
         var yaw = MathF.Atan2(-sine * Radii.X * Seconds, cosine * Radii.Y * Seconds) * 180 / MathF.PI;
         Object.LocalEuler = new(0, yaw, Lean);

@@ -12,7 +12,7 @@ sealed class Leaping : Component
     /// <summary>Under the surface it swims back to where it leaps.</summary>
     protected override void Frame()
     {
-        var time = (float)(Time.Game / Seconds % 1);
+        var time = (float)(Time.Real / Seconds % 1);
         var isInAir = time < ShareInAir;
         var way = isInAir ? time / ShareInAir : 1 - (time - ShareInAir) / (1 - ShareInAir);
         var height = isInAir ? 4 * Height * way * (1 - way) - 0.1f : -0.12f - 0.5f * way * (1 - way);

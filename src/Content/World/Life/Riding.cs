@@ -11,7 +11,7 @@ sealed class Riding : Component
     protected override void LateFrame()
     {
         if (Object.Get<PathMove>() is not { Length: > 0 } way) return;
-        way.Distance = (way.Distance + Speed * Time.Delta) % way.Length;
+        way.Distance = (way.Distance + Speed * Time.RealDelta) % way.Length;
         if (Object.Position != last) Object.LocalRotation = Angles.Looking(Object.Position - last);
         last = Object.Position;
     }

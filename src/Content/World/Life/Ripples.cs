@@ -11,7 +11,7 @@ sealed class Ripples : Component
 
     protected override void Frame()
     {
-        for (var i = 0; i < rings.Length; i++) rings[i].Age = (float)((Time.Game / SecondsPerRing + Object.Position.X * .3 + 1000 + i / (double)rings.Length) % 1);
+        for (var i = 0; i < rings.Length; i++) rings[i].Age = (float)((Time.Real / SecondsPerRing + Object.Position.X * .3 + 1000 + i / (double)rings.Length) % 1);
     }
 
     /// <param name="count">Rings on their way at the same time.</param>

@@ -19,7 +19,7 @@ sealed class Rocking : Component
 
     protected override void Frame()
     {
-        var time = (float)(Time.Game % 10000) + phase;
+        var time = (float)(Time.Real % 10000) + phase;
         Object.LocalEuler = restEuler + new Vector3(Pitch * MathF.Sin(time * 1.1f), 0, Roll * MathF.Sin(time * 1.4f));
         Object.LocalPosition = restPosition + new Vector3(0, Rise * MathF.Sin(time * 1.6f), 0);
     }

@@ -10,7 +10,7 @@ sealed class WingBeat : Component
 
     protected override void Frame()
     {
-        var time = (float)(Time.Game % 10000) + Object.Position.Z;
+        var time = (float)(Time.Real % 10000) + Object.Position.Z;
         var glides = MathF.Sin(time * 0.9f) < -0.2f;
         var angle = Degrees * MathF.Sin(time * BeatsPerSecond * MathF.Tau) * (glides ? 0.15f : 1);
         Right.LocalEuler = new(0, 0, angle);

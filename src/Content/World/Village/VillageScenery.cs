@@ -68,7 +68,7 @@ static class VillageScenery
         var villager = scenery.AddPart("villager", new(x, Ground.Height(x, z), z));
         villager.LocalEuler = new(0, yaw, 0);
         Person.Add(villager, headgear, clothes, hasApron);
-        Person.Animate(villager, does);
+        Person.Animate(villager, does).InRealTime = true;
         villager.AddShadow(0.2f, 0.18f);
     }
 }

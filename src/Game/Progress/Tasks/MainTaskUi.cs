@@ -13,4 +13,7 @@ public sealed class MainTaskUi : Component
     public SceneObject ProgressEffect = null!;
     public SceneObject ClaimableMark = null!;
     public SceneObject RedDot = null!;
+
+    /// <summary>Calls for a while when the moment for the task has come.</summary>
+    public SceneObject CallMark = null!;
 }

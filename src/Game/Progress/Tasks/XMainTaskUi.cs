@@ -3,11 +3,12 @@ namespace Game.Progress.Tasks;
 /// <summary>The strip of the HUD with the current task. A tap opens the panel with its reward.</summary>
 public sealed class XMainTaskUi : Component
 {
-    const float FillSeconds = 0.1f;
+    const float FillSeconds = 0.1f, CallSeconds = 9, NodSeconds = 0.35f, NodScale = 1.08f;
 
     MainTaskUi view = null!;
     string shownDesc = "";
-    float shownShare = 1;
+    float shownShare = 1, calling;
+    bool wasMoment = true;
 
     static XTask Tasks => XTask.Instance;
 
@@ -25,7 +26,21 @@ public sealed class XMainTaskUi : Component
         view.ProgressGroup.SetActive(state == TaskState.InProgress);
         view.RedDot.SetActive(XRedPoint.Instance.IsRed("rp_maintask"));
         ShowDesc(Tasks.CurrentTask?.Desc ?? "");
+        Call(state == TaskState.InProgress ? TaskMoment.HasCome(Tasks.CurrentTask!.Type) : null);
         if (Tasks.CurrentTask is { ShowProgress: 1 }) ShowProgress(Tasks.GetProgress(), Tasks.GetTarget());
+    }
+
+    /// <summary>The strip nods and a hand points at it when something has come that the task waits for.</summary>
+    void Call(bool? hasCome)
+    {
+        if (hasCome == true && !wasMoment)
+        {
+            calling = CallSeconds;
+            Object.ScaleTo(NodScale, NodSeconds).Loop(4, andBack: true).InRealTime();
+        }
+        calling = hasCome == true ? Math.Max(0, calling - Time.RealDelta) : 0;
+        wasMoment = hasCome ?? true;
+        view.CallMark.SetActive(calling > 0);
     }
 
     /// <summary>The tables say where a line ends; a quotation begins a new one by itself.</summary>

@@ -44,6 +44,9 @@ public sealed class XTask
         return state;
     }
 
+    /// <summary>The current task is of this kind and not done yet.</summary>
+    public bool IsWaitingFor(string type) => CurrentTask?.Type == type && GetState() == TaskState.InProgress;
+
     public long GetProgress() => goal == null ? 0 : goal.IsCounted ? count : goal.Progress;
 
     public long GetTarget() => goal?.Target ?? 0;

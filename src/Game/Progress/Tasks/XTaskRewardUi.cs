@@ -55,13 +55,23 @@ public sealed class XTaskRewardUi : Component
         TaskTypes.CarriersAtWork => () => BuildingPanel.Open(RabbitEventConsts.TransportTeamId),
         TaskTypes.Employees => () => XZhaoPinUi.Show(onClose),
         TaskTypes.TrainEmployee or TaskTypes.TrainedEmployees => () => XEmployeeUi.Show(onClose: onClose),
-        TaskTypes.NetTrip when XQiPaoTipsUi.HasNetTrips => () => XQiPaoTipsUi.AskForNetTrip(onClose),
+        TaskTypes.NetTrip or TaskTypes.RareFish when XQiPaoTipsUi.HasNetTrips => () => XQiPaoTipsUi.AskForNetTrip(onClose),
         TaskTypes.PitTrip when XMessageUi.HasPitTrips => () => XMessageUi.Open(onClose),
         TaskTypes.OpenStand when PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.AquariumId) is { StateFlag: 0 } =>
             () => XMainGameScene.Instance?.EnterAquarium(room: int.Parse(task.Params.Split(',')[0])),
-        TaskTypes.OpenStand or TaskTypes.EarnMoney or TaskTypes.RareFish or TaskTypes.Dredge => onClose,
+        TaskTypes.Dredge when TaskMoment.HasCome(TaskTypes.Dredge) == true => () => XQiPaoTipsUi.Show(TripQuestion.Dredge, onClose),
+        TaskTypes.Dredge => () => Say("池子还干净着呢，泥一来我就喊你"),
+        TaskTypes.EarnMoney => () => Say("鱼卖一篓，钱进一笔，不急"),
+        TaskTypes.OpenStand => () => Say("先把水族馆盖起来，鱼才有地方住"),
         _ => null,
     };
+
+    /// <summary>There is nothing to do but wait, and somebody says so.</summary>
+    void Say(string line)
+    {
+        onClose?.Invoke();
+        XNewTipsUi.ShowTip(line);
+    }
 
     /// <summary>The building's panel shows the HUD again by itself.</summary>
     static void OpenBuilding(TaskRow task, string targetKind) =>

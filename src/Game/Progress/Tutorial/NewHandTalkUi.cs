@@ -3,6 +3,7 @@ namespace Game.Progress.Tutorial;
 /// <summary>The box in which somebody talks to the player.</summary>
 public sealed class NewHandTalkUi : Component
 {
+    public SceneObject Place = null!;
     public Image Portrait = null!;
     public Text NameText = null!;
     public Text LineText = null!;

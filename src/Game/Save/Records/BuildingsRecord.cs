@@ -7,6 +7,7 @@ public sealed class BuildingsRecord
     public int DirtLeft; // the pool is shut while there is any
     public int DirtTotal; // dirt at the start of this episode, 0 = no episode
     public float NextDirtSeconds; // until the next episode
+    [NotSaved] public float DirtySeconds; // since the episode began, in this run
     public string CleaningTool = ""; // of this episode, or of the last one
     public float BoostCharge; // of the button that is held, in seconds
     public float BoostSeconds; // left of a granted speed-up

@@ -12,6 +12,7 @@ public sealed class WinSuperBigUi : Component
 
     public SceneObject Sweep = null!;
     public Text CountdownText = null!;
+    public Text IdleText = null!;
     public SceneObject IdleGroup = null!;
     public SceneObject ScheduledGroup = null!;
     public SceneObject CountdownGroup = null!;

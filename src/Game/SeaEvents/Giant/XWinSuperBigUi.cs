@@ -29,6 +29,8 @@ public sealed class XWinSuperBigUi : Component
         var isDue = left == 0;
         var calls = isDue && !InPanel;
         view.IdleGroup.SetActive(left == null);
+        if (left == null && SuperBigLogic.MissingCatch is > 0 and var missing)
+            GameUtils.SetTextIfChanged(view.IdleText, $"差{GameUtils.FormatBigNumber(missing, 0)}斤");
         view.ScheduledGroup.SetActive(left != null);
         view.CountdownGroup.SetActive(left > 0);
         view.DueGroup.SetActive(isDue);

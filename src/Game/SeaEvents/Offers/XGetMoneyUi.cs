@@ -20,6 +20,7 @@ public sealed class XGetMoneyUi : Component
     protected override void Started()
     {
         view = Object.Get<GetMoneyUi>()!;
+        view.PurposeText.Value = $"{placement}，还差";
         view.AmountText.Value = GameUtils.FormatBigNumber(neededMoney - Profile.Money);
         view.WatchButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(Reward, placement, AnalyticsEvents.AdRefillCoins);
         view.CloseButton.Clicked += () => Close(onClose);

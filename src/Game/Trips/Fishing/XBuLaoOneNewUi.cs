@@ -8,7 +8,8 @@ public sealed class XBuLaoOneNewUi : XNetUi
     /// <summary>Real seconds.</summary>
     const float TipDelay = 0.6f;
 
-    const float EndButtonsDelay = 0.1f;
+    /// <summary>The hand that was just fighting comes to rest first.</summary>
+    const float EndButtonsDelay = 0.8f;
 
     XBuLaoOneNew trip = null!;
     bool isPressed;

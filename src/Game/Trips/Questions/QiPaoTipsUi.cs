@@ -16,6 +16,10 @@ public sealed class QiPaoTipsUi : Component
     public Button AutoCleanButton = null!;
     public Text DredgeText = null!;
 
+    // Whose turn it is.
+    public SceneObject ShovelPicture = null!;
+    public SceneObject SprayGunPicture = null!;
+
     public SceneObject GiantGroup = null!;
     public Button GiantCloseButton = null!;
     public Button GiantStartButton = null!;

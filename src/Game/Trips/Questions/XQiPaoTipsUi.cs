@@ -110,6 +110,8 @@ public sealed class XQiPaoTipsUi : Component
     {
         Game.SetMainEnterShown(false);
         view.DredgeText.Value = question == TripQuestion.Dredge ? UiTexts.AskCleanStoragePool : UiTexts.GoldenGlowAtSea;
+        view.ShovelPicture.SetActive(NeedsShovel);
+        view.SprayGunPicture.SetActive(!NeedsShovel);
         view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
         view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
         XGuide.Instance.Bind(GuideKeys.DredgeByHand, view.ManualCleanButton, GoDredging);

@@ -35,8 +35,8 @@ sealed class Visitors
         view.TraderDealGroup.SetActive(isDeal);
         GameUtils.SetTextIfChanged(view.TraderOfferTimeText, left);
         GameUtils.SetTextIfChanged(view.TraderDealTimeText, $"{left}\n结束收购");
-        if (isDeal || trader.Index == announcedVisit || !DialogManager.IsQuiet || XUpdate.IsPaused) return;
+        if (isDeal || trader.Index == announcedVisit || XMainGameScene.Instance?.TraderPhase != TraderBoatPhase.Present || !RestingHand.IsResting) return;
         announcedVisit = trader.Index;
-        XSecretTraderUi.Show();
+        RestingHand.Surprise(XSecretTraderUi.Show);
     }
 }

@@ -92,9 +92,9 @@ public sealed class XNewMainUi : XMainUiBase
     /// <summary>What the sea gives back is shown at once when nothing else is going on; otherwise it waits behind its button.</summary>
     static void LookForFinds(PlayerFishRecord fish)
     {
-        if (!DialogManager.IsQuiet || XUpdate.IsPaused) return;
+        if (!RestingHand.IsResting) return;
         if (FishLogic.RollGarbageFind() is { Status: 0, Found: 1 } && XMainGameNew.Instance.IsIdleInVillage() && !XSeaLaJiUi.IsScreenOpen)
-            OpenFind(fish.PendingSeaFindIds[^1]);
+            RestingHand.Surprise(() => OpenFind(fish.PendingSeaFindIds[^1]));
     }
 
     static void OpenOldestFind()

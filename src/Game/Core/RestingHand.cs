@@ -1,0 +1,28 @@
+namespace Game.Core;
+
+/// <summary>
+/// Windows that nobody asked for come when the player's hand has rested for a while, and not right after another window or while
+/// coins fly. They take no tap at first: it would be meant for what they cover.
+/// </summary>
+public sealed class RestingHand : Component
+{
+    const float Seconds = 3, DeafSeconds = 0.4f;
+
+    double restlessAt;
+
+    public static bool IsResting => Time.Real - XInstance.Get<RestingHand>().restlessAt >= Seconds;
+
+    /// <summary>Opens a window without being asked.</summary>
+    public static void Surprise(Action open)
+    {
+        open();
+        XNoClickUi.ShowFor(DeafSeconds);
+    }
+
+    protected override void Created() => restlessAt = Time.Real;
+
+    protected override void Frame()
+    {
+        if (Pointer.IsHeld || XUpdate.IsPaused || XFlyeffUi.IsFlying || !DialogManager.IsQuiet) restlessAt = Time.Real;
+    }
+}
