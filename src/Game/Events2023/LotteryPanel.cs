@@ -47,7 +47,12 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
 
     void ShowRing(LotteryRecord record)
     {
-        for (var i = 0; i < view.Prizes.Length; i++) view.Prizes[i].WonMark.SetActive(record.WonPrizes.ContainsKey(i));
+        for (var i = 0; i < view.Prizes.Length; i++)
+        {
+            var isWon = record.WonPrizes.ContainsKey(i);
+            view.Prizes[i].WonMark.SetActive(isWon);
+            view.Prizes[i].TileImage.Object.SetActive(!isWon);
+        }
         view.DrawButton.Object.SetActive(record.DrawsToday < drawsPerDay);
         view.VideoDrawButton.Object.SetActive(record.DrawsToday >= drawsPerDay);
         var canDraw = record.Tickets > 0 && record.WonPrizes.Count < view.Prizes.Length;

@@ -4,10 +4,9 @@ namespace Game.Events2023;
 /// The orders of the spring festival: the first of a day is handed in for nothing, the next ones for a video. After the last one
 /// comes the lottery of real prizes, but only where a game server holds it. Elsewhere nobody is asked for a name.
 /// </summary>
-public sealed class XMainRabbitInfoUi : EventPanel
+public sealed partial class XMainRabbitInfoUi : EventPanel
 {
     const string Category = AnalyticsEvents.AdSpringFestival2023;
-    const int PhoneLength = 11;
 
     /// <summary>By kind: coins, a person, a new look, the lottery, and thanks where there is none.</summary>
     static readonly string[] giftTexts =
@@ -155,47 +154,4 @@ public sealed class XMainRabbitInfoUi : EventPanel
     }
 
     void ShowInfo() => view.InfoPopup.SetActive(!wasInfoShown);
-
-    // ---- the lottery ----
-
-    void BindForm()
-    {
-        view.JoinLotteryButton.Clicked += () => ShowPage(view.FormPage);
-        view.BackButtonA.Clicked += () => ShowPage(view.MainPage);
-        view.BackButtonB.Clicked += () => ShowPage(view.MainPage);
-        view.FormConfirmButton.Clicked += CheckForm;
-        view.SubmitButton.Clicked += Submit;
-    }
-
-    void ShowPage(SceneObject page)
-    {
-        foreach (var each in new[] { view.MainPage, view.FormPage, view.ConfirmPage }) each.SetActive(each == page);
-    }
-
-    void CheckForm()
-    {
-        var (name, phone) = (view.NameInput.Value, view.PhoneInput.Value);
-        if (name != "" && phone.Length == PhoneLength)
-        {
-            (view.ConfirmNameText.Value, view.ConfirmPhoneText.Value) = (name, phone);
-            ShowPage(view.ConfirmPage);
-        }
-        else XNewTipsUi.ShowTip(name != "" ? UiTexts.EnterValidPhone : phone.Length == PhoneLength ? UiTexts.EnterValidName : UiTexts.EnterValidLotteryInfo);
-    }
-
-    /// <summary>The answer may come when the panel is closed already. The entry counts all the same.</summary>
-    void Submit()
-    {
-        view.SubmitButton.Interactable = false;
-        ServerServices.SubmitLotteryInfo(view.ConfirmNameText.Value, view.ConfirmPhoneText.Value, () =>
-        {
-            Spring2023Logic.MarkLotteryInfoSent();
-            if (this.IsAlive()) ShowPage(view.MainPage);
-        }, () =>
-        {
-            if (!this.IsAlive()) return;
-            view.SubmitButton.Interactable = true;
-            XNewTipsUi.ShowTip(UiTexts.SubmitFailed);
-        });
-    }
 }
