@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 
 namespace Engine;
@@ -20,4 +21,7 @@ public static class Screen
 
     /// <summary>Where the interface has its origin.</summary>
     public static readonly Vector2 Center = Size / 2;
+
+    /// <summary>What no cut-out takes, from the lower left corner: all of it, for the window leaves cut-outs outside.</summary>
+    public static readonly RectangleF SafeArea = new(0, 0, Width, Height);
 }

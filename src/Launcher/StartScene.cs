@@ -1,4 +1,5 @@
 using Engine;
+using Game.Core;
 using Game.Start;
 using Game.Ui;
 
@@ -18,6 +19,7 @@ static class StartScene
     static void StartGame(Options options)
     {
         var main = new SceneObject("XMain").Add<XMain>();
+        main.Use(GameSettings.Current);
         main.GuideOn = options.HasTutorial;
         main.GmConsoleEnabled = options.HasConsole;
         main.FpsLabelOn = options.HasFrameRate;

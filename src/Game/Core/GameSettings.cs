@@ -22,8 +22,14 @@ public sealed class GameSettings
           // The server that collects reports of errors, "https://…". Empty: no reports.
           "ErrorLogBaseUrl": "",
 
+          // The publisher's platform. "demo": placeholders in place of videos. "android": the publisher's own, on a phone.
+          "Publisher": "",
+
           // The number of this game with its publisher.
           "AppId": "",
+
+          // Test group of a new player, "A" or "B": other numbers, another tutorial. A player keeps the group for good.
+          "TestGroup": "",
 
           // The folder that takes backups of the save, "ftps://…/" (encrypted) or "ftp://…/". Empty: no backups.
           "FtpAddress": "",
@@ -54,7 +60,9 @@ public sealed class GameSettings
 
     public string ServerBaseUrl { get; init; } = "";
     public string ErrorLogBaseUrl { get; init; } = "";
+    public string Publisher { get; init => field = Known(value, ["demo", "android"]); } = "";
     public string AppId { get; init; } = "";
+    public string TestGroup { get; init => field = Known(value, ["A", "B"]); } = "";
     public string FtpAddress { get; init; } = "";
     public string FtpUser { get; init; } = "velmor";
     public string FtpPassword { get; init; } = "";
@@ -80,6 +88,13 @@ public sealed class GameSettings
             Log.Error($"The settings are not used, correct or delete \"{file}\": {exception.Message}");
             return new GameSettings();
         }
+    }
+
+    static string Known(string value, string[] choices)
+    {
+        if (value == "" || choices.Contains(value)) return value;
+        Log.Warning($"The settings know no \"{value}\" where they expect {string.Join(" or ", choices)}; it counts as empty.");
+        return "";
     }
 
     /// <summary>Null counts as missing.</summary>

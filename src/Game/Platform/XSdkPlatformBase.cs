@@ -1,8 +1,8 @@
 namespace Game.Platform;
 
 /// <summary>
-/// What a publisher's platform can do. Each service does nothing until a platform overrides it; outcomes go back through
-/// the posting operations of <see cref="XSdk"/>.
+/// What a publisher's platform can do. Each service does nothing until a platform overrides it, and whoever waits hears
+/// that there is nothing; outcomes go back through the posting operations of <see cref="XSdk"/>.
 /// </summary>
 public abstract class XSdkPlatformBase : Component
 {
@@ -10,7 +10,7 @@ public abstract class XSdkPlatformBase : Component
 
     public virtual void ShowRewardedVideo() { }
     public virtual void ShowRewardedVideoTwo() { }
-    public virtual void ShowFullScreenVideo() { }
+    public virtual void ShowFullScreenVideo() => XSdk.Instance.PostFullScreenLoadFailed();
     public virtual bool IsRewardedVideoReady() => true;
     public virtual bool IsRewardedVideoTwoReady() => true;
     public virtual void ShowBanner() { }

@@ -29,6 +29,13 @@ public sealed partial class XMain : Component
     public int StartResolutionLevel { get; set; }
     public bool AdaptiveResolution { get; set; } = true;
 
+    public void Use(GameSettings settings)
+    {
+        SdkEnabled = settings.Publisher == "android";
+        if (settings.Publisher == "demo") XSdk.Instance.Add<XSdkPlatformDemo>();
+        AbGroupSetting = settings.TestGroup switch { "A" => 1, "B" => 2, _ => 0 };
+    }
+
     protected override void Created()
     {
         XLoadingMgr.Init();

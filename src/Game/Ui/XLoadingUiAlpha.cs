@@ -16,6 +16,7 @@ public sealed class XLoadingUiAlpha : Component
         var background = new SceneObject("bg", overlay).Add<Image>();
         background.Rect.Size = Screen.Size;
         background.Colour = new Colour(0, 0, 0, backgroundAlpha);
+        background.Object.Add<XFitSafeAreaAnti>();
         if (spinner) new SceneObject("loadBox", overlay).Add<LoadingRing>();
         return overlay.Add<XLoadingUiAlpha>();
     }

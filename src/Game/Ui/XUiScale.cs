@@ -1,3 +1,5 @@
+using System.Drawing;
+
 namespace Game.Ui;
 
 /// <summary>
@@ -17,6 +19,8 @@ public sealed class XUiScale : Component
 
     /// <summary>How far the edges of a screen lie outside the frame, in its units.</summary>
     public static int EdgeOffset(int screenWidth, int screenHeight) => (DesignWidth * screenHeight / screenWidth - DesignHeight) / 2;
+
+    public static RectangleF GetSafeArea() => Screen.SafeArea;
 
     protected override void Frame()
     {

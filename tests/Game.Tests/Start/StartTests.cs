@@ -72,6 +72,18 @@ public sealed class StartTests : SaveTest
         Assert.Null(Stage.Find<NewLoadingUi>());
     }
 
+    [Theory]
+    [InlineData("", "", false, 0)]
+    [InlineData("demo", "A", true, 1)]
+    [InlineData("Demo", "b", false, 0)]
+    [InlineData("", "B", false, 2)]
+    public void TheSettingsChooseThePublisherAndTheTestGroup(string publisher, string group, bool isDemo, int groupSetting)
+    {
+        var main = new SceneObject("XMain").Add<XMain>();
+        main.Use(new GameSettings { Publisher = publisher, TestGroup = group });
+        Assert.Equal((isDemo, groupSetting), (XSdk.Instance.Platform is XSdkPlatformDemo, main.AbGroupSetting));
+    }
+
     [Fact]
     public void WhatThePlayerHasIsThereAgain_HoweverTheGameEnded()
     {

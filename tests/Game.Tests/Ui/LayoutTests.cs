@@ -1,3 +1,5 @@
+using System.Drawing;
+
 namespace Game.Tests.Ui;
 
 public sealed class LayoutTests : StageTest
@@ -25,4 +27,20 @@ public sealed class LayoutTests : StageTest
     [InlineData(1536, 2048, -240)]
     public void TheEdgesOfAHighScreenLieOutsideTheFrame(int width, int height, int offset) =>
         Assert.Equal(offset, XUiScale.EdgeOffset(width, height));
+
+    [Fact]
+    public void ABackgroundReachesBehindTheCutOutThatItsPanelAvoids()
+    {
+        var panel = new SceneObject("panel").Add<XFitSafeArea>();
+        panel.ApplySafeArea(new RectangleF(0, 0, Screen.Width, 1840));
+        var background = new SceneObject("background", panel.Object).Add<XFitSafeAreaAnti>();
+        Frames();
+        Assert.Equal([(0, 1840), (0, 1920)], new[] { panel.Object, background.Object }.Select(Edges));
+
+        static (float Foot, float Top) Edges(SceneObject thing)
+        {
+            var (rect, y) = (thing.Get<Rect>()!, thing.Position.Y + Screen.Center.Y);
+            return (y + rect.Min.Y, y + rect.Max.Y);
+        }
+    }
 }

@@ -1,0 +1,21 @@
+namespace Game.Platform;
+
+/// <summary>The placeholder for an advertisement without a reward. It can be left after five seconds.</summary>
+public sealed class XAdUiScreenDemo : XAdUiDemo
+{
+    public static void Show(Action onDone) => Show<XAdUiScreenDemo>(order: 20001, _ => onDone());
+
+    protected override void Created()
+    {
+        Build("插屏广告", duration: 5);
+        CloseButton.Interactable = false;
+    }
+
+    protected override void Frame()
+    {
+        CountDown();
+        CloseButton.Interactable = Finished;
+    }
+
+    protected override void Close() => End(isWatched: true);
+}

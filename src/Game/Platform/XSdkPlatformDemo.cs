@@ -1,0 +1,40 @@
+namespace Game.Platform;
+
+/// <summary>A platform for people who work on the game: it shows placeholders where the publisher's would show advertisements.</summary>
+public sealed class XSdkPlatformDemo : XSdkPlatformBase
+{
+    XAdUiBottomDemo? banner;
+
+    public override void Init()
+    {
+        Log.Info("sdkdemo 初始化 回调成功");
+        XSdk.Instance.OnInitDone();
+    }
+
+    public override void ShowRewardedVideo() => XAdUiRewardDemo.Show(isWatched =>
+    {
+        if (isWatched) XSdk.Instance.PostRewarded();
+        else XSdk.Instance.PostRewardFailed();
+    });
+
+    public override void ShowRewardedVideoTwo() => XAdUiRewardDemo.Show(isWatched =>
+    {
+        if (isWatched) XSdk.Instance.PostRewardedTwo();
+        else XSdk.Instance.PostRewardFailedTwo();
+    });
+
+    public override void ShowFullScreenVideo() => XAdUiScreenDemo.Show(XSdk.Instance.PostFullScreenClosed);
+
+    public override void ShowBanner()
+    {
+        if (!banner.IsAlive()) banner = XAdUiBottomDemo.Show();
+    }
+
+    public override void HideBanner()
+    {
+        if (banner.IsAlive()) banner.Close();
+    }
+
+    public override void RedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onFail(-1, "");
+    public override void QueryRedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onFail(-1, "");
+}
