@@ -23,7 +23,7 @@ public sealed partial class SaveStore
     /// <summary>Answers for keys that are not in the cache.</summary>
     public SaveSlotBase ReadSlot { get; private set; }
 
-    /// <summary>Saves what the rules have changed in their records only. Runs before each timed flush.</summary>
+    /// <summary>Saves what the rules have changed in their records only. Runs before every save that comes by itself.</summary>
     public Action? SaveRecords { get; set; }
 
     /// <summary>
