@@ -64,7 +64,7 @@ public static partial class BuildingLogic
         ?? XStaticMgr.Instance.GetBuildingLevelRow(building.BuildingId, building.Level + 1, 1);
 
     public static bool CanLevelUp(BuildingRecord building) =>
-        GetNextLevelRow(building) is { } next && PlayerLogic.HasCaught(next.RequiredExp) && PlayerLogic.CanPay(next.Cost);
+        building.StateFlag == 0 && GetNextLevelRow(building) is { } next && PlayerLogic.HasCaught(next.RequiredExp) && PlayerLogic.CanPay(next.Cost);
 
     public static int LevelUp(string id)
     {
@@ -80,7 +80,7 @@ public static partial class BuildingLogic
             ? XStaticMgr.Instance.GetTechLevelRow(building.BuildingId, building.Level, techId, tech.Count + 1) : null;
 
     public static bool CanBuyTech(BuildingRecord building, string techId) =>
-        GetNextTechRow(building, techId) is { } next && building.SubLevel >= next.RequiredLevel && PlayerLogic.CanPay(next.Cost);
+        building.StateFlag == 0 && GetNextTechRow(building, techId) is { } next && building.SubLevel >= next.RequiredLevel && PlayerLogic.CanPay(next.Cost);
 
     public static int BuyTech(string id, string techId)
     {

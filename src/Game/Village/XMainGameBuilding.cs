@@ -49,7 +49,7 @@ public class XMainGameBuilding : SceneActorBase
     {
         View = Object.Get<MainGameBuilding>()!;
         Record = PlayerDataRegistry.Instance.GetBuilding(Id)!;
-        View.TapArea.ClickHandler = _ => OnTap();
+        View.TapArea.ClickHandler = _ => Tap();
         if (Names.GuideKey != "") XGuide.Instance.RegisterTarget(Names.GuideKey, View.ModelRoot);
         Refresh();
     }
@@ -79,7 +79,7 @@ public class XMainGameBuilding : SceneActorBase
     // ---- taps ----
 
     /// <summary>The tutorial hears of every tap, also of one that comes too early. While it runs, only it has buildings built.</summary>
-    void OnTap()
+    public void Tap()
     {
         var row = XStaticMgr.Instance.GetBuildingRow(Id)!;
         var canBeBuilt = IsLocked && BuildingLogic.CanUnlock(row);

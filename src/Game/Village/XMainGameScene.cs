@@ -83,9 +83,7 @@ public sealed partial class XMainGameScene : Component
         if (!Buildings.TryGetValue(id, out var building)) return;
         if (build)
         {
-            JumpToVillage();
-            var home = Eye.HomePoint;
-            Eye.LookAtNow(0, home with { X = GetBuildingAnchor(id)!.Position.X });
+            LookAtBuilding(id);
             building.UpgradeBuilding(isUnlock: false);
         }
         else
@@ -93,6 +91,19 @@ public sealed partial class XMainGameScene : Component
             building.Refresh();
             RespawnBuildingWorkers(id);
         }
+    }
+
+    /// <summary>Does what a tap of the player on the building does, with the camera on it.</summary>
+    public void TapBuilding(string id)
+    {
+        LookAtBuilding(id);
+        Buildings[id].Tap();
+    }
+
+    void LookAtBuilding(string id)
+    {
+        JumpToVillage();
+        Eye.LookAtNow(0, Eye.HomePoint with { X = GetBuildingAnchor(id)!.Position.X });
     }
 
     public bool IsBuildingUpgrading(string id) => Buildings.TryGetValue(id, out var building) && building.Upgrading;

@@ -80,6 +80,34 @@ public sealed class VillageHudTests : NewGameTest
         Assert.Equal(9, shown.Count);
     }
 
+    /// <summary>What is not built yet has no level to sell.</summary>
+    [Fact]
+    public void ATaskLeadsToTheSite_ThenToThePanelOfTheBuilding()
+    {
+        var task = XTask.Instance.CurrentTask!;
+        (task.Type, task.Params, task.CountMode) = (TaskTypes.BuildingLevel, $"{Team.BuildingId},1,2", 0);
+        XTask.Instance.Init();
+        (Team.StateFlag, Profile.Money, Fish.FishingStage) = (1, long.MaxValue / 2, 100);
+        EnterVillage();
+        Assert.Equal(-1, BuildingLogic.LevelUp(Team.BuildingId));
+        GoThere();
+        Assert.Equal((1, false), (Team.StateFlag, IsOpen<BuildingYunShuUi>())); // not enough was caught
+
+        Profile.Exp = XStaticMgr.Instance.GetBuildingRow(Team.BuildingId)!.UnlockExp;
+        GoThere();
+        Assert.Equal((0, 1, false), (Team.StateFlag, Team.SubLevel, IsOpen<BuildingYunShuUi>()));
+        GoThere();
+        Assert.True(IsOpen<BuildingYunShuUi>());
+
+        static void GoThere()
+        {
+            Testing.Player.Tap(View.TaskBar);
+            Seconds(0.5);
+            Testing.Player.Tap(Stage.Find<TaskRewardUi>()!.GoButton);
+            Seconds(4);
+        }
+    }
+
     [Fact]
     public void TheLoudspeakerHasPowerForSeventeenRealSeconds_WhateverTheSpeedOfTheGame()
     {

@@ -48,11 +48,11 @@ public sealed class XTaskRewardUi : Component
     /// <summary>Where the current task is done; none when there is no such place yet.</summary>
     Action? Way => Tasks.CurrentTask is not { } task ? null : task.Type switch
     {
-        TaskTypes.BuildingLevel => () => OpenBuilding(task, UiTexts.Upgrade),
-        TaskTypes.BuildingStage => () => OpenBuilding(task, "更换等级"),
-        TaskTypes.BuyTech => () => OpenBuilding(task, "科技"),
-        TaskTypes.FishersAtWork => () => BuildingPanel.Open(RabbitEventConsts.FishPondId),
-        TaskTypes.CarriersAtWork => () => BuildingPanel.Open(RabbitEventConsts.TransportTeamId),
+        TaskTypes.BuildingLevel => () => GoToBuilding(task.Params.Split(',')[0], UiTexts.Upgrade, task.Name),
+        TaskTypes.BuildingStage => () => GoToBuilding(task.Params.Split(',')[0], "更换等级", task.Name),
+        TaskTypes.BuyTech => () => GoToBuilding(task.Params.Split(',')[0], "科技", task.Name),
+        TaskTypes.FishersAtWork => () => GoToBuilding(RabbitEventConsts.FishPondId),
+        TaskTypes.CarriersAtWork => () => GoToBuilding(RabbitEventConsts.TransportTeamId),
         TaskTypes.Employees => () => XZhaoPinUi.Show(onClose),
         TaskTypes.TrainEmployee or TaskTypes.TrainedEmployees => () => XEmployeeUi.Show(onClose: onClose),
         TaskTypes.NetTrip or TaskTypes.RareFish when XQiPaoTipsUi.HasNetTrips => () => XQiPaoTipsUi.AskForNetTrip(onClose),
@@ -73,9 +73,17 @@ public sealed class XTaskRewardUi : Component
         XNewTipsUi.ShowTip(line);
     }
 
-    /// <summary>The building's panel shows the HUD again by itself.</summary>
-    static void OpenBuilding(TaskRow task, string targetKind) =>
-        BuildingPanel.Open(task.Params.Split(',')[0], fromTask: true, targetKind, task.Name);
+    /// <summary>What is not built yet has no panel, which would show the HUD again by itself.</summary>
+    void GoToBuilding(string id, string targetKind = "", string targetKey = "")
+    {
+        if (PlayerDataRegistry.Instance.GetBuilding(id) is { StateFlag: 0 })
+        {
+            BuildingPanel.Open(id, fromTask: targetKind != "", targetKind, targetKey);
+            return;
+        }
+        onClose?.Invoke();
+        XMainGameScene.Instance?.TapBuilding(id);
+    }
 
     void Go()
     {
