@@ -91,7 +91,7 @@ public sealed class XZhanLanGuanUi : Component
         view.ToRoom0Button.Clicked += () => GoToRoom(0);
         view.ToRoom1Button.Clicked += () => GoToRoom(1);
         view.CollectAllGroup.SetActive(false);
-        if (XMainGameNew.Instance.MusicOn) XAudioLoader.LoadRes(XGameConsts.MusicZhanLan, PlayMusic);
+        XMainGameNew.Instance.PlayMusic(XGameConsts.MusicZhanLan);
     }
 
     protected override void Frame()
@@ -115,12 +115,6 @@ public sealed class XZhanLanGuanUi : Component
         PayPending();
         PlayerLogic.BeforeSaving = null;
         Instance = null;
-    }
-
-    static void PlayMusic(AudioClip? clip)
-    {
-        XMusic.Play(clip, 1, loop: true);
-        XMusic.SetIgnoreTimeScale(true);
     }
 
     static void Leave()

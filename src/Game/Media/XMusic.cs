@@ -41,6 +41,13 @@ public sealed class XMusic : Component
         Start(clip, startCallback);
     }
 
+    /// <summary>The music of the place where the player is. It goes on while the game stands still.</summary>
+    public static void PlayScene(AudioClip? clip)
+    {
+        Play(clip, 1, loop: true);
+        SetIgnoreTimeScale(true);
+    }
+
     /// <summary>The music follows the speed of the game until <see cref="SetIgnoreTimeScale"/> says otherwise.</summary>
     public static void Start(AudioClip? clip, Action<float>? startCallback)
     {

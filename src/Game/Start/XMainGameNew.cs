@@ -34,7 +34,7 @@ public sealed partial class XMainGameNew : Component
     /// <summary>Background music, unless the player wants none.</summary>
     public void PlayMusic(string path)
     {
-        if (MusicOn) XAudioLoader.LoadRes(path, clip => XMusic.Play(clip, 1, loop: true));
+        if (MusicOn) XAudioLoader.LoadRes(path, XMusic.PlayScene);
     }
 
     /// <summary>

@@ -35,8 +35,7 @@ sealed class VillageMusic
         var wanted = Wanted;
         if (wanted == playing || !XMainGameNew.Instance.MusicOn || clips[(int)wanted] is not { } clip) return;
         playing = wanted;
-        XMusic.Play(clip, 1, loop: true);
-        XMusic.SetIgnoreTimeScale(true);
+        XMusic.PlayScene(clip);
         for (var i = 0; i < buoys.Length; i++) SetBuoy(i, wanted == Mode.Village ? BuoyVolume : 0);
     }
 

@@ -48,6 +48,18 @@ public sealed class NetTripTests : NewGameTest
     }
 
     [Fact]
+    public void TheMusicPlaysOnWhileTheGameStandsStill()
+    {
+        Game.MusicOn = true;
+        GoOut();
+        XUpdate.Pause();
+        WaitFor(() => XMusic.GetTime() > 0);
+        var time = XMusic.GetTime();
+        Seconds(1);
+        Assert.True(XMusic.GetTime() > time);
+    }
+
+    [Fact]
     public void WhatEscapesCanBeCaughtAgainWithTheSameNet()
     {
         GoOut();
