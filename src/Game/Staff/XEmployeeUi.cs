@@ -92,7 +92,8 @@ public sealed class XEmployeeUi : Component
     void Fill()
     {
         HideTip();
-        var people = Player.Hiring!.EmployeeIds.Select(Player.GetEmployee).OfType<EmployeeRecord>().Where(person => person.WorkerId == profession).ToArray();
+        var people = Player.Hiring!.EmployeeIds.Select(Player.GetEmployee).OfType<EmployeeRecord>()
+            .Where(person => person.WorkerId == profession && XStaticMgr.Instance.GetCardRow(person.CardId) != null).ToArray();
         var isHiringDue = BrowseMode ? people.Length == 0 : SlotEmployeeId == "" && people.All(person => person.Deployed != 0);
         view.HireButton.Object.SetActive(isHiringDue);
         view.HireListScroll.Object.SetActive(isHiringDue);

@@ -84,6 +84,16 @@ public sealed class PitTripTests : NewGameTest
     }
 
     [Fact]
+    public void APondThatHasLeftTheTablesIsLeftOut()
+    {
+        Fish.PendingPitIds = [99, 1];
+        XMessageUi.Open(onClose: null);
+        Assert.False(XMessageUi.IsChoiceShown); // the tutorial asks at any time
+        Seconds(1);
+        Assert.Equal(Pit.ContactName, Phone.EntryContent.Children.Single().Get<MessageItemUi>()!.SenderText.Value);
+    }
+
+    [Fact]
     public void ThereIsNoWayBackWhileAChoiceIsBeingPaid()
     {
         GoThere(moneyLeft: Pit.BaitCost);

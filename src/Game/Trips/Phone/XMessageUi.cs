@@ -18,7 +18,7 @@ public sealed class XMessageUi : Component
     public static bool HasPitTrips => Scenes.Exists(XGameConsts.PitScene);
 
     /// <summary>A conversation has ended, and the player may go or not.</summary>
-    public static bool IsChoiceShown => current.IsAlive() && current!.view.GoButton.Object.IsActive;
+    public static bool IsChoiceShown => current.IsAlive() && current.view.GoButton.Object.IsActive;
 
     static PlayerFishRecord Fish => PlayerDataRegistry.Instance.Fish!;
 
@@ -41,9 +41,10 @@ public sealed class XMessageUi : Component
         current.onClose = onClose;
     }
 
+    protected override void Created() => view = Object.Get<MessageUi>()!;
+
     protected override void Started()
     {
-        view = Object.Get<MessageUi>()!;
         XSound.PlayUi(XGameConsts.SoundMessageCome);
         view.CloseButton.Clicked += Close;
         view.BackButton.Clicked += BackToList;
