@@ -5,6 +5,9 @@ public sealed partial class XMainGameNew
 {
     const int FlyingCoins = 8;
 
+    /// <summary>The part of <see cref="ShownCoins"/> that is in the air.</summary>
+    long coinsInTheAir;
+
     static XMainUiBase? Hud => XMainSuperBigUi.Instance ?? (XMainUiBase?)XNewMainUi.Instance;
 
     /// <summary>Like <see cref="XMainUiBase.ShowMainEnter"/>, for whichever HUD there is; 0 without one.</summary>
@@ -38,24 +41,33 @@ public sealed partial class XMainGameNew
         PlayerLogic.AddMoney(money, save: true);
     }
 
-    /// <summary>Coins fly to the money counter, which rises with each that lands.</summary>
+    /// <summary>What is held back flies to the money counter, which rises with each coin that lands.</summary>
     public void PlayCoinFly(Action? onOver = null)
     {
         XSound.PlayUi(XGameConsts.SoundMoney);
-        var share = ShownCoins / FlyingCoins;
-        if (Hud is { } hud) XFlyeffUi.Show("money", hud.MoneyFlySource, hud.MoneyFlyTarget, count: FlyingCoins, onEach: Land, onDone: Finish);
+        var left = ShownCoins - coinsInTheAir;
+        var share = left / FlyingCoins;
+        coinsInTheAir += left;
+        if (Hud is { } hud) XFlyeffUi.Show("money", hud.MoneyFlySource, hud.MoneyFlyTarget, count: FlyingCoins, onEach: LandOne, onDone: Finish);
         else Finish();
 
-        void Land()
+        void LandOne()
         {
-            ShownCoins = Math.Max(0, ShownCoins - share);
+            Land(share);
             hud.NodAtMoney();
         }
 
         void Finish()
         {
+            Land(left);
             onOver?.Invoke();
-            ClearPendingCoins();
+        }
+
+        void Land(long coins)
+        {
+            left -= coins;
+            coinsInTheAir -= coins;
+            ShownCoins -= coins;
         }
     }
 

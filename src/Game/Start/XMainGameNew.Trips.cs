@@ -13,8 +13,7 @@ public sealed partial class XMainGameNew
 
     // ---- what the last trip brought ----
 
-    /// <summary>A sale waits to be shown as flying coins.</summary>
-    public bool HasPendingCoins { get; set; }
+    /// <summary>Money that waits to be shown as flying coins.</summary>
     public long PendingCoins { get; set; }
 
     /// <summary>The part of the player's money that the counter does not show yet, because its coins are still flying.</summary>
@@ -29,19 +28,13 @@ public sealed partial class XMainGameNew
     public void BuildPitTripRecord() => PitTrip.TripRecord = FishLogic.GeneratePitCatch(PitTrip.PitId, PitTrip.PumpMode, PitTrip.TimeOfDay);
 
     /// <summary>The village shows them when the player is back.</summary>
-    public void AddPendingCoins(long money) => (HasPendingCoins, PendingCoins) = (true, PendingCoins + money);
+    public void AddPendingCoins(long money) => PendingCoins += money;
 
-    /// <summary>How much is to fly now. It stays pending until the coins have landed.</summary>
-    public long TakePendingCoins()
+    /// <summary>From now on the money counter holds back what the trip has earned, until its coins fly.</summary>
+    public void TakePendingCoins()
     {
-        if (!HasPendingCoins || PendingCoins <= 0) ClearPendingCoins();
-        return ShownCoins = PendingCoins;
-    }
-
-    void ClearPendingCoins()
-    {
-        HasPendingCoins = false;
-        PendingCoins = ShownCoins = 0;
+        ShownCoins += PendingCoins;
+        PendingCoins = 0;
     }
 
     // ---- fish ----

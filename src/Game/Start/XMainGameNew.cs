@@ -82,6 +82,7 @@ public sealed partial class XMainGameNew : Component
     void Arrive(string scene, XCutSceneUi? curtain, Action? onArrived)
     {
         (CurrentScene, destination) = (scene, "");
+        ShownCoins = coinsInTheAir = 0; // they have stayed behind
         if (curtain != null)
         {
             curtain.Close();

@@ -80,6 +80,22 @@ public sealed class VillageHudTests : NewGameTest
         Assert.Equal(9, shown.Count);
     }
 
+    [Fact]
+    public void TheCounterNeverFallsOrLeaps_HoweverMuchIsPaidAtOnce()
+    {
+        (Profile.Money, Game.PendingCoins) = (2000, 1600); // a trip has paid
+        Game.BackToVillage();
+        var shown = new List<long>();
+        for (var i = 0; i < 240; i++)
+        {
+            Frames();
+            if (i == 120) Game.PayInCoins(800);
+            if (XNewMainUi.Instance != null && Testing.Player.PlaceOf(View.MoneyText.Object).Y < Screen.Height) shown.Add(long.Parse(View.MoneyText.Value));
+        }
+        Assert.Equal((400, 2800), (shown[0], shown[^1]));
+        Assert.All(shown.Zip(shown.Skip(1)), step => Assert.InRange(step.Second - step.First, 0, 300));
+    }
+
     /// <summary>What is not built yet has no level to sell.</summary>
     [Fact]
     public void ATaskLeadsToTheSite_ThenToThePanelOfTheBuilding()

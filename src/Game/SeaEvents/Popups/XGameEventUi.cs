@@ -12,7 +12,7 @@ public sealed class XGameEventUi : Component
     {
         view = Object.Get<GameEventUi>()!;
         view.CloseButton.Clicked += Close;
-        view.ConfirmButton.Clicked += Confirm;
+        view.ConfirmButton.Clicked += Close;
         view.ResultPage.SetActive(false);
         if (XStaticMgr.Instance.GetEventRow(FishLogic.GetReadyEventIndex()) is { } story) Tell(story);
         XSound.PlayUi(XGameConsts.SoundInterface);
@@ -33,20 +33,15 @@ public sealed class XGameEventUi : Component
     {
         if (FishLogic.ClaimEventReward(choice) != 0) return;
         money = reward;
-        XMainGameNew.Instance.ShownCoins += money;
+        XMainGameNew.Instance.ShownCoins += Math.Max(0, money);
         view.DescText.Value = result.Replace("&", XGameConsts.ColorGreen + GameUtils.FormatBigNumber(money) + XGameConsts.ColorEnd);
         view.ChoicePage.SetActive(false);
         view.ResultPage.SetActive(true);
     }
 
-    void Confirm()
-    {
-        if (money > 0) XMainGameNew.Instance.PlayCoinFly();
-        Close();
-    }
-
     void Close()
     {
+        if (money > 0) XMainGameNew.Instance.PlayCoinFly();
         Object.Destroy();
         XMainGameNew.Instance.SetMainEnterShown(true);
     }

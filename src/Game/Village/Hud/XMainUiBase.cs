@@ -15,9 +15,6 @@ public abstract class XMainUiBase : Component
     bool isShown;
     LoadingUiHandle? blocker;
 
-    /// <summary>It is sliding in or out.</summary>
-    public bool EntranceSwitching { get; private set; }
-
     /// <summary>Everybody hurries, because the loudspeaker is held or by a bought boost.</summary>
     public bool IsSpeedUpActive => loudspeaker.IsActive;
 
@@ -37,12 +34,10 @@ public abstract class XMainUiBase : Component
     {
         if (show == isShown) return 0;
         isShown = show;
-        EntranceSwitching = true;
         blocker?.Close();
         blocker = show ? XLoadingUiAlpha.Show(nameof(ShowMainEnter)) : null;
         XLater.Delay(() =>
         {
-            EntranceSwitching = false;
             blocker?.Close();
             onDone?.Invoke();
         }, EntranceSeconds, isRealtime: true);

@@ -41,7 +41,8 @@ public sealed class XNewMainUi : XMainUiBase
         view.ConsoleButton.Object.SetActive(XMainGameNew.Instance.GmConsoleEnabled);
         view.ConsoleButton.Clicked += GMCmdRunner.Show;
         view.UploadButton.Object.Add<BackupGesture>();
-        ShowMainEnter(true, PlayPendingCoins);
+        XMainGameNew.Instance.TakePendingCoins();
+        ShowMainEnter(true, FlyHeldCoins);
         onReady?.Invoke();
     }
 
@@ -129,8 +130,8 @@ public sealed class XNewMainUi : XMainUiBase
     }
 
     /// <summary>What a trip has earned.</summary>
-    void PlayPendingCoins()
+    static void FlyHeldCoins()
     {
-        if (!EntranceSwitching && XMainGameNew.Instance.TakePendingCoins() > 0) XMainGameNew.Instance.PlayCoinFly();
+        if (XMainGameNew.Instance.ShownCoins > 0) XMainGameNew.Instance.PlayCoinFly();
     }
 }
