@@ -26,5 +26,5 @@ static class StartScene
         if (options.Show != null) main.FirstScene = options.Show;
     }
 
-    static void SayThatItRuns() => XTipTempUi.Show("游戏已在运行", _ => Stage.Quit());
+    static void SayThatItRuns() => XTipTempUi.Tell("游戏已在运行", Stage.Quit);
 }

@@ -8,6 +8,7 @@ public sealed partial class XMain : Component
     const string DamagedSaveQuestion = "存档读取失败，是否重新开始游戏？";
     const string NoRoomForOldSave = "旧存档备份失败，请清理磁盘空间。现在重试吗？";
     const string CannotStart = "启动失败，请检查存档文件夹，或者重新安装游戏。";
+    const string IncompleteFiles = "游戏文件不完整，请重新安装";
 
     XNewLoadingUi loadingScreen = null!;
 
@@ -50,18 +51,19 @@ public sealed partial class XMain : Component
         else RunInitSequence();
     });
 
-    /// <summary>Whatever goes wrong is told on the loading screen.</summary>
-    void Try(Action step)
+    /// <summary>Whatever goes wrong is told to the player, and its details to the log.</summary>
+    static bool Try(Action step, string failure = CannotStart)
     {
         try
         {
             step();
+            return true;
         }
         catch (Exception exception)
         {
             Log.Exception(exception);
-            loadingScreen.State = exception.Message;
-            XTipTempUi.Show(CannotStart, _ => Stage.Quit());
+            XTipTempUi.Tell(failure, Stage.Quit);
+            return false;
         }
     }
 
@@ -95,8 +97,7 @@ public sealed partial class XMain : Component
         loadingScreen.State = "SetGuide";
         RabbitEventConsts.GuideEnabled = GuideOn ? 1 : 0;
         loadingScreen.State = "InitGameData";
-        XStaticMgr.Instance.Init();
-        LoadSave();
+        if (Try(XStaticMgr.Instance.Init, IncompleteFiles)) LoadSave();
     }
 
     void LoadSave()

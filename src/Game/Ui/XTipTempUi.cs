@@ -13,6 +13,14 @@ public sealed class XTipTempUi : Component
         return panel;
     }
 
+    /// <summary>Tells something to which there is but one answer.</summary>
+    public static void Tell(string message, Action onDone)
+    {
+        var view = Show(message, _ => onDone()).Object.Get<TipTempUi>()!;
+        view.NoButton.Object.SetActive(false);
+        view.YesButton.Object.LocalPosition *= Vector3.UnitY;
+    }
+
     /// <summary>Only the first answer counts.</summary>
     public void Close(bool answer)
     {

@@ -101,6 +101,28 @@ public sealed class StartTests : SaveTest
     }
 
     [Fact]
+    public void WhatIsMissingIsSaidInThePlayersLanguage_AndInTheLog()
+    {
+        var files = Resources.Files;
+        Resources.Files = DataFolder.Path;
+        Resources.Unload();
+        try
+        {
+            StartGame();
+            Seconds(0.5);
+            Assert.Equal("游戏文件不完整，请重新安装", Stage.Find<TipTempUi>()!.MessageText.Value);
+            Assert.Contains(Errors, error => error.Contains("sbuild"));
+            Testing.Player.Tap(Stage.Find<TipTempUi>()!.YesButton);
+            Assert.True(Stage.IsQuitting);
+        }
+        finally
+        {
+            Resources.Files = files;
+            Resources.Unload();
+        }
+    }
+
+    [Fact]
     public void ADamagedSaveIsNotTouchedWithoutConsent()
     {
         DamageSave();
