@@ -33,6 +33,8 @@ public sealed class XFishStoreItemUi : Component
         (view.FrameImage.Sprite, view.BackImage.Sprite) = (view.FrameSprites[quality], view.BackSprites[quality]);
     }
 
+    public void Tap() => view.CellButton.Click();
+
     protected override void Created()
     {
         view = Object.Get<FishStoreItemUi>()!;

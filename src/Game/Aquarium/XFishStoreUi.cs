@@ -50,7 +50,7 @@ public sealed class XFishStoreUi : Component
         foreach (var button in new[] { card.HideButton, card.StandHideButton }) button.Clicked += HideCard;
         foreach (var button in new[] { card.SellButton, card.StandSellButton }) button.Clicked += Sell;
         view.DragArea.DragHandler = _ => HideCard();
-        view.TapArea.ClickHandler = _ => HideCard();
+        view.TapArea.ClickHandler = tap => LookBeside(tap.Position);
         card.GoButton.Clicked += Close;
         card.MoveHereButton.Clicked += PutOnStand;
         XGuide.Instance.Bind(GuideKeys.PutOnStand, card.DisplayButton, PutOnStand);
@@ -140,6 +140,14 @@ public sealed class XFishStoreUi : Component
         var height = Math.Clamp(place.Y + up * (pointer.Height + cell.Get<Rect>()!.Height / 2 - 30), LowestPointer, HighestPointer);
         pointer.Object.LocalPosition = new Vector3(place.X, height, 0);
         layout.Object.LocalPosition = layout.Object.LocalPosition with { Y = height + up * (layout.Height / 2 + pointer.Height / 2 - 5) };
+    }
+
+    /// <summary>A tap beside the card closes it. On another fish it opens that one's at once.</summary>
+    void LookBeside(Vector2 place)
+    {
+        var shown = chosen;
+        HideCard();
+        if (PointerEvents.HitsAt(place).FirstOrDefault()?.GetInParents<XFishStoreItemUi>() is { Fish: { } fish } item && fish != shown) item.Tap();
     }
 
     void HideCard()

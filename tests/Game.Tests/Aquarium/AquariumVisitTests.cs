@@ -79,6 +79,20 @@ public sealed class AquariumVisitTests : NewGameTest
     }
 
     [Fact]
+    public void OneTapLeadsFromFishToFish()
+    {
+        XFishStoreUi.Show(onClose: null);
+        ChooseFish(0);
+        foreach (var (place, isOpen) in new[] { (1, true), (1, false), (0, true) })
+        {
+            var cell = FishStore.List.Cells.ElementAt(place);
+            Testing.Player.TapAt(Testing.Player.PlaceOf(cell));
+            Assert.Equal(isOpen, FishStore.CardLayer.IsActive);
+            if (isOpen) Assert.Equal(cell.Get<FishStoreItemUi>()!.NameText.Value, FishStore.Card.NameText.Value);
+        }
+    }
+
+    [Fact]
     public void WhatIsSavedWhileCoinsFlyIsPaidOnce()
     {
         FishLogic.SetShowroomFish(Carp, 0, 0);
