@@ -7,7 +7,13 @@ public sealed class XEmployeeYunshu : XBaseRoleDoPath
 {
     const float CartFishScale = 0.6f, ArriveRadius = 0.1f;
 
+    /// <summary>Not everybody walks in the middle of the road.</summary>
+    const float FurthestLane = 0.15f;
+
+    static readonly Vector2 size = new(0.65f, 1.25f);
+
     FishHeap? cart;
+    SideStep sideStep = null!;
     SceneObject? speedUpGlow;
     Vector3 startPoint, lastPlace, place;
     float speedFactor = 1, transportSpeed;
@@ -78,6 +84,14 @@ public sealed class XEmployeeYunshu : XBaseRoleDoPath
         return Vector3.Distance(stop, lastPlace + step * share) <= ArriveRadius * transportSpeed;
     }
 
+    /// <summary>The road is wide enough for two.</summary>
+    void GiveWay()
+    {
+        foreach (var other in XMainGameScene.Instance!.TransportWorkers.Values)
+            if (other.Object.IsActive) sideStep.Avoid(other.sideStep);
+        sideStep.Move();
+    }
+
     // ---- speed ----
 
     public float GetTransportSpeed() => speedFactor * (Card?.Factor(XGameConsts.AttrTransportSpeed) ?? 1);
@@ -101,6 +115,7 @@ public sealed class XEmployeeYunshu : XBaseRoleDoPath
     {
         base.Created();
         BaseSpeed = 0.75f;
+        sideStep = new SideStep(this, size, GameUtils.RandomBetween(-FurthestLane, FurthestLane));
     }
 
     protected override void Started()
@@ -116,5 +131,6 @@ public sealed class XEmployeeYunshu : XBaseRoleDoPath
         speedFactor = XMainGameNew.Instance.SpeedFactor;
         speedUpGlow?.SetActive(speedFactor > 1);
         if (transportSpeed != GetTransportSpeed()) ApplySpeed();
+        GiveWay();
     }
 }

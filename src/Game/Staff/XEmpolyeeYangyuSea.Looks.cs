@@ -5,17 +5,16 @@ public sealed partial class XEmpolyeeYangyuSea
 {
     const int WakeSizes = 3;
 
-    /// <summary>Boats mostly lie along z.</summary>
-    const float HullWidth = 0.8f, HullLength = 1.6f;
-
     /// <summary>What the trader's ship needs, whichever way it turns.</summary>
     const float TraderSize = 1.8f;
+
+    static readonly Vector2 hullSize = new(0.8f, 1.6f);
 
     SceneObject? wake, speedUpGlow;
     WaterJet jet = null!;
     string wakePath = "";
     float speedFactor = 1;
-    Vector3 aside;
+    SideStep sideStep = null!;
 
     void GoAboard()
     {
@@ -54,27 +53,11 @@ public sealed partial class XEmpolyeeYangyuSea
         wake = GameUtils.SpawnPooledEffect(path, View.ModelRoot);
     }
 
-    /// <summary>
-    /// Boats do not pass through each other: where two hulls would touch, each is seen a little aside of its place. The way
-    /// itself stays as it is.
-    /// </summary>
     void GiveWay()
     {
-        var push = aside * -0.1f;
-        var place = Object.LocalPosition + aside;
-        foreach (var other in Village.PondWorkers.Values)
-            if (other != this) push += PushFrom(place - other.Object.LocalPosition - other.aside, HullWidth, HullLength);
-        if (Village.TraderPhase != TraderBoatPhase.None) push += PushFrom(place - Village.View.TraderPoints.BoatParent.Position, TraderSize, TraderSize);
-        aside += push * Math.Min(Time.Delta * 12, 0.5f);
-        View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(Object.Rotation));
-    }
-
-    /// <summary>The way out of an oval of water that belongs to somebody else.</summary>
-    static Vector3 PushFrom(Vector3 apart, float width, float length)
-    {
-        apart.Z *= width / length;
-        var distance = apart.LengthSquared();
-        return distance > 0 && distance < width * width ? apart * (width / MathF.Sqrt(distance) - 1) : default;
+        foreach (var other in Village.PondWorkers.Values) sideStep.Avoid(other.sideStep);
+        if (Village.TraderPhase != TraderBoatPhase.None) sideStep.Avoid(Village.View.TraderPoints.BoatParent.Position, new Vector2(TraderSize));
+        sideStep.Move();
     }
 
     void OnWaterTouch(Collider touched)

@@ -81,6 +81,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     protected override void Created()
     {
         base.Created();
+        sideStep = new SideStep(this, hullSize);
         BaseTurnTime = 2;
         idle = new IdleLoop(Anim!, () => speedFactor);
     }

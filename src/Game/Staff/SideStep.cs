@@ -1,0 +1,37 @@
+namespace Game.Staff;
+
+/// <summary>
+/// Characters do not pass through each other: where two would touch, each is seen a little aside of its place. The way itself
+/// stays as it is.
+/// </summary>
+/// <param name="size">the room that one of them needs, across and ahead</param>
+/// <param name="lane">how far to the right of the way it keeps when there is nobody</param>
+sealed class SideStep(XBaseRole role, Vector2 size, float lane = 0)
+{
+    Vector3 aside, push;
+
+    Vector3 Place => role.Object.Position + aside;
+
+    public void Avoid(SideStep other)
+    {
+        if (other != this) Avoid(other.Place, size);
+    }
+
+    /// <summary>Out of an oval that belongs to somebody else.</summary>
+    public void Avoid(Vector3 place, Vector2 size)
+    {
+        var apart = Vector3.Transform(Place - place, Quaternion.Inverse(role.Object.Rotation)) * new Vector3(1, 0, size.X / size.Y);
+        var distance = apart.Length();
+        if (distance > 0 && distance < size.X) push += apart * (size.X / distance - 1);
+    }
+
+    /// <summary>Once a frame, when all others are known.</summary>
+    public void Move()
+    {
+        var turn = role.Object.Rotation;
+        push = Vector3.Transform(push, turn) + (Vector3.Transform(new Vector3(lane, 0, 0), turn) - aside) * 0.1f;
+        aside += push * Math.Min(Time.Delta * 12, 0.5f);
+        push = default;
+        role.View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(turn));
+    }
+}
