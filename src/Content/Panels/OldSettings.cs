@@ -26,6 +26,7 @@ static class OldSettings
 
         view.Emblem = panel.Icon("boat", 0, -130, 230);
         view.Emblem.Colour = Colour.White.WithAlpha(0.35f);
+        view.Emblem.Object.SetActive(false);
         view.PrivacyButton = panel.Button(Boxes.Honey, "隐私设置", 0, -130, 380, 124, 50);
     }
 

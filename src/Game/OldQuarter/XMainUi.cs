@@ -12,6 +12,7 @@ public sealed class XMainUi : Component
     protected override void Started()
     {
         view = Object.Get<MainUi>()!;
+        foreach (var sign in Object.AllInChildren<Button>(hiddenToo: true)) sign.Clicked += () => XSound.PlayUi(XGameConsts.SoundClick);
         view.SaWangButton.Clicked += () => Game.LoadGame(XGameConsts.NetCastScene);
         view.ChouKengButton.Clicked += LoadPit;
         view.HeChengButton.Clicked += () => Game.LoadGame(XGameConsts.CrossBreedScene);

@@ -20,7 +20,7 @@ public sealed class XSaWangBuLaoUi : XNetUi
         foreach (var (direction, arrow) in view.DirectionButtons.Index()) arrow.Clicked += () => StartRoutine(Go(SpotSquare.Next(direction, spot)));
         view.CastButton.Clicked += () => StartRoutine(Play());
         view.BackButton.Clicked += XSaWangBuLao.BackToMain;
-        view.AgainButton.Clicked += () => XSceneLoader.Load(Scenes.Current);
+        view.AgainButton.Clicked += () => XMainGameNew.Instance.LoadGame(Scenes.Current);
         view.NewTripButton.Clicked += () => XQiPaoTipsUi.EnterNetTrip();
         view.TouchArea.DownHandler = _ => Hold(true);
         view.TouchArea.UpHandler = _ => Hold(false);
