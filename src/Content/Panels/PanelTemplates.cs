@@ -41,6 +41,7 @@ public static class PanelTemplates
         Add(XGameConsts.UiGmdCmd, ConsolePanel.Build);
         TutorialOverlays.Register();
         Offers.Register();
+        Notices.Register();
         Stories.Register();
         GiantPanels.Register();
         Add(XGameConsts.UiQiPaoTips, TripQuestions.Start);

@@ -7,7 +7,7 @@ public sealed class TemplatePathTests
     /// <summary>Templates of features that are still to come. Who makes one takes it off the list.</summary>
     static readonly string[] toCome =
     [
-        XGameConsts.UiGmdCmd, XGameConsts.UiGuideCheckPrivate, XGameConsts.UiAppRating, XGameConsts.UiAppIdfa,
+        XGameConsts.UiGmdCmd,
         XGameConsts.UiSeaLaJi, XGameConsts.UiSaWangBuLao, XGameConsts.UiPoolClean, XGameConsts.UiShoveClean,
         XGameConsts.UiZhanLanGuan, XGameConsts.UiUnlockFish, XGameConsts.UiXiYou,
         XGameConsts.EffBoatStop, XGameConsts.EffWoodBoat,

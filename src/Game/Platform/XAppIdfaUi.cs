@@ -1,0 +1,23 @@
+namespace Game.Platform;
+
+/// <summary>Announces the system's question about the advertising id.</summary>
+public sealed class XAppIdfaUi : Component
+{
+    Action? onClosed;
+
+    public static void Show(Action? onClosed) => GameUtils.OpenPanel<XAppIdfaUi>(XGameConsts.UiAppIdfa).onClosed = onClosed;
+
+    protected override void Started()
+    {
+        var view = Object.Get<AppIdfaUi>()!;
+        view.MessageText.Value = UiTexts.TrackingPermissionNotice;
+        view.OkButton.Clicked += Close;
+    }
+
+    void Close()
+    {
+        if (!this.IsAlive()) return;
+        Object.Destroy();
+        onClosed?.Invoke();
+    }
+}

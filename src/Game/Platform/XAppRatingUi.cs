@@ -1,0 +1,40 @@
+namespace Game.Platform;
+
+/// <summary>Asks the player to rate the game, and thanks with money. Only the first answer counts.</summary>
+public sealed class XAppRatingUi : Component
+{
+    long money;
+    Action? onClosed;
+
+    public static void Show(Action? onClosed) => GameUtils.OpenPanel<XAppRatingUi>(XGameConsts.UiAppRating).onClosed = onClosed;
+
+    protected override void Started()
+    {
+        var view = Object.Get<AppRatingUi>()!;
+        view.CloseButton.Clicked += () => End(ShowHud);
+        view.RateButton.Clicked += () => End(Rate);
+        money = GameBalance.RatingMoneyReward(PlayerDataRegistry.Instance.Profile!.Exp);
+        view.MoneyText.Value = GameUtils.FormatBigNumber(money);
+        XMainGameNew.Instance.SetMainEnterShown(false);
+    }
+
+    void Rate()
+    {
+        AnalyticsEvents.RequestAppRating();
+        XDuihuanMoneyUi.Show(MoneyGift.Rating, money, () =>
+        {
+            XMainGameNew.Instance.PlayCoinFly();
+            ShowHud();
+        });
+    }
+
+    static void ShowHud() => XMainGameNew.Instance.SetMainEnterShown(true);
+
+    void End(Action answer)
+    {
+        if (!this.IsAlive()) return;
+        answer();
+        Object.Destroy();
+        onClosed?.Invoke();
+    }
+}
