@@ -10,6 +10,7 @@ public static partial class BuildingLogic
     public static bool IsPlayersTurnToClean => XTask.Instance.IsWaitingFor(TaskTypes.Dredge)
         && Player.BuildingsState is { DirtLeft: > 0, DirtySeconds: < PlayersTurnSeconds };
 
+    /// <summary>No new dirt comes while the secret buyer is there: the fleet has no time for it.</summary>
     public static int TickDirtTimer(float seconds)
     {
         if (Player.BuildingsState is not { } state) return -1;
@@ -18,6 +19,7 @@ public static partial class BuildingLogic
             state.DirtySeconds += seconds;
             return -1;
         }
+        if (SecretTraderLogic.IsBuying) return -1;
         if (Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { StateFlag: 0 } pool) return -1;
         state.NextDirtSeconds = Math.Max(state.NextDirtSeconds - seconds, 0);
         if (state.NextDirtSeconds <= 0) StartDirtEpisode(state, pool);

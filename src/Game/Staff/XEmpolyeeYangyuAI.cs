@@ -40,7 +40,8 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     protected override void Frame()
     {
-        if (AiState == FisherAiState.WaitingToUnload && (MustClean || !MustWait)) TakeUp(ArriveAtDock);
+        if (SecretTraderLogic.IsBuying && IsAtStorage && fisher.Card is { Carried: > 0 }) TakeUp(SailToTrader);
+        else if (AiState == FisherAiState.WaitingToUnload && (MustClean || !MustWait)) TakeUp(ArriveAtDock);
     }
 
     protected override void Destroyed()
@@ -111,7 +112,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
         fisher.UpdateBoatFish(fishId);
         if (fisher.IsFull)
         {
-            if (Player.SecretTrader is { Accepted: not 0 }) fisher.SailToTrader(AtTrader);
+            if (SecretTraderLogic.IsBuying) SailToTrader();
             else GoToStorage();
         }
         else if (MustMove()) ContinueLoop();
@@ -122,6 +123,12 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     bool MustMove() =>
         FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove) && Vector3.Distance(XEmpolyeeYangyuSea.SecondNearSpot, Object.Position) > 0.8f
         || Player.Fish?.CurrentSea != 1 && Luck.Source.Next(100) < MoveChance;
+
+    /// <summary>From there a load goes to the trader first: his time is short, and the pool can wait.</summary>
+    bool IsAtStorage => AiState == FisherAiState.WaitingToUnload
+        || fisher.State is FisherActionState.MoveToStorage or FisherActionState.Shoveling or FisherActionState.Spraying;
+
+    void SailToTrader() => fisher.SailToTrader(AtTrader);
 
     void AtTrader() => fisher.BeginSell(() =>
     {

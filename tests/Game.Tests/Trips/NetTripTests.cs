@@ -145,6 +145,33 @@ public sealed class NetTripTests : NewGameTest
         Assert.True(fight.IsOver);
     }
 
+    /// <summary>A hand on a mouse presses three times a second and sees the float a little late.</summary>
+    [Theory]
+    [InlineData(1, 0.95, 1)]
+    [InlineData(2, 0.95, 1)]
+    [InlineData(3, 0.95, 1)]
+    [InlineData(4, 0.65, 0.9)]
+    public void ACarefulPlayerWinsMostFights(int rank, double least, double most)
+    {
+        const int Fights = 500, FramesBetweenPresses = 20, FramesLate = 14;
+        var rules = XStaticMgr.Instance.GetBuLaoHardRow(rank)!;
+        Assert.InRange(Enumerable.Range(0, Fights).Count(_ => Wins()) / (double)Fights, least, most);
+
+        bool Wins()
+        {
+            var fight = new NetFight(rules, canLose: true);
+            var seen = new Queue<float>(Enumerable.Repeat(1f, FramesLate));
+            for (var rest = 0; !fight.IsOver; rest--)
+            {
+                seen.Enqueue(fight.Height);
+                var isPressed = seen.Dequeue() < (rules.ZoneLow + rules.ZoneHigh) / 2 && rest <= 0;
+                if (isPressed) rest = FramesBetweenPresses;
+                fight.Step(1 / 60f, isPressed);
+            }
+            return fight.IsWon;
+        }
+    }
+
     [Theory]
     [InlineData(0f, 300)]
     [InlineData(0.5f, 600)]

@@ -34,6 +34,7 @@ public sealed class NumberTests : StageTest
         {
             Frames();
             Assert.Matches(@"^<color=#52371C>[1-9]\.[1-9][1-9]万</color>$", label.Value);
+            Assert.True(string.CompareOrdinal(label.Value, "<color=#52371C>1.23万</color>") <= 0, "More than there will be.");
         }
         Assert.Equal(0, ends);
         Seconds(0.1);

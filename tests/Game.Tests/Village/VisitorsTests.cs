@@ -115,6 +115,21 @@ public sealed class VisitorsTests : NewGameTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void BoatsThatCleanThePoolSellTheirLoadToTheBuyerFirst()
+    {
+        var dirt = Player.BuildingsState!.DirtLeft = Player.BuildingsState.DirtTotal = 1_000_000;
+        foreach (var boat in Player.DeployedCards.Values) boat.Carried = 100;
+        EnterVillage();
+        Seconds(5);
+        Assert.InRange(Player.BuildingsState.DirtLeft, 1, dirt - 1);
+        (Player.SecretTrader!.Active, Player.SecretTrader.RemainingTime) = (1, GameBalance.TraderCountdownSeconds);
+        SecretTraderLogic.AcceptOffer(0);
+        Seconds(GameBalance.TraderTotalSeconds / 2);
+        Assert.True(Player.SecretTrader.Payout > 0);
+        Assert.Empty(Errors);
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(3, 1)]

@@ -11,6 +11,9 @@ public static class SecretTraderLogic
     /// <summary>What the buyer adds to the price of the market, as a multiple of it.</summary>
     public static float PriceFactor => Player.SecretTrader is { Kind: not 0 } ? GameBalance.TraderBonusPriceFactor : GameBalance.TraderPriceFactor;
 
+    /// <summary>The deal is made, and its time runs.</summary>
+    public static bool IsBuying => Player.SecretTrader is { Accepted: not 0 };
+
     public static void LoadAll()
     {
         if (SecretTraderRecord.Read() == null) CreateNew();

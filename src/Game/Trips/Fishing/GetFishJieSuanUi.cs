@@ -10,11 +10,13 @@ public sealed class GetFishJieSuanUi : Component
     public GetFishJiesuanItem ItemTemplate = null!;
     public SceneObject Backdrop = null!;
 
+    /// <summary>Anywhere on the screen, from the first card to the sum.</summary>
+    public Button TapButton = null!;
+
     // Something rare presents itself.
     public SceneObject DescriptionBox = null!;
     public Text DescriptionText = null!;
     public SceneObject ContinueHint = null!;
-    public Button TapButton = null!;
 
     public SceneObject DetailCard = null!;
 

@@ -17,7 +17,7 @@ public sealed partial class XGetFishJieSuanUi : Component
     static XGetFishJieSuanUi? current;
 
     GetFishJieSuanUi view = null!;
-    bool isPit, isCardClosed;
+    bool isPit, isTapped, isCardClosed;
     IReadOnlyList<int> fishIds = [];
     int weight;
     long cost, saleValue;
@@ -36,7 +36,7 @@ public sealed partial class XGetFishJieSuanUi : Component
     protected override void Started()
     {
         view = Object.Get<GetFishJieSuanUi>()!;
-        view.TapButton.Clicked += SkipOrGoOn;
+        view.TapButton.Clicked += Hurry;
         view.RareConfirmButton.Clicked += () => XCommonTipsUi.Show(XCommonTipsUi.KeepRareFish, CloseCard);
         view.RareContinueButton.Clicked += CloseCard;
         view.GarbageContinueButton.Clicked += CloseCard;
@@ -49,50 +49,77 @@ public sealed partial class XGetFishJieSuanUi : Component
     IEnumerator<Wait?> Present()
     {
         yield return Wait.Seconds(StartDelay);
+        view.TapButton.Object.SetActive(true);
         var rows = CatchRow.Sort(fishIds, weight);
         for (var i = 0; i < rows.Count; i++)
         {
+            isTapped = false;
             yield return Wait.For(StartRoutine(Present(rows[i], view.Slots[i])));
-            yield return Wait.RealSeconds(NextRowDelay);
+            yield return Look(NextRowDelay);
         }
+        view.TapButton.Object.SetActive(false);
         StartRoutine(SumUp());
+    }
+
+    /// <summary>Real seconds, which a tap cuts short.</summary>
+    Wait Look(float seconds)
+    {
+        var end = Time.Real + seconds;
+        return Wait.Until(() => isTapped || Time.Real >= end);
+    }
+
+    /// <summary>A tap shows the whole story, or ends the show of the present card.</summary>
+    void Hurry()
+    {
+        if (typing is { IsDone: false })
+        {
+            typing.Kill();
+            view.DescriptionText.LettersShown = int.MaxValue;
+        }
+        else isTapped = true;
     }
 
     IEnumerator<Wait?> Present(CatchRow row, SceneObject slot)
     {
-        var item = CreateItem(row);
-        if (!row.IsSurprise) Display(row, item.StandWindow);
+        var isNews = row.IsSurprise && !FlagStore.Instance.IsSet(row.Story);
+        var item = CreateItem(row, isNews);
+        if (!isNews) Display(row, item.StandWindow);
         view.Backdrop.SetActive(true);
         item.Object.LocalScale = Vector3.Zero;
         yield return Wait.For(item.Object.ScaleTo(view.PopInScale, view.PopInDuration).With(Ease.OutBack));
-        if (row.IsSurprise) yield return Wait.For(StartRoutine(Reveal(row, item)));
+        if (isNews) yield return Wait.For(StartRoutine(Reveal(row, item)));
         else
         {
             item.NameText.Object.SetActive(true);
             yield return Wait.RealSeconds(SoundDelay);
             item.Animator.Play(FishJumps);
             XSound.PlayUi(XGameConsts.SoundCommon);
-            yield return Wait.RealSeconds(view.HoldTime - SoundDelay);
+            yield return Look(view.HoldTime - SoundDelay);
         }
         view.Backdrop.SetActive(false);
         stand?.Object.Destroy();
         if (row.IsGarbage) item.Object.Destroy();
-        else yield return Wait.For(Place(item, slot));
+        else
+        {
+            Place(item, slot);
+            yield return Look(view.PlaceDuration);
+        }
     }
 
-    GetFishJiesuanItem CreateItem(CatchRow row)
+    GetFishJiesuanItem CreateItem(CatchRow row, bool isNews)
     {
         var item = GameUtils.Instantiate(view.ItemTemplate.Object).Get<GetFishJiesuanItem>()!;
         var quality = Math.Clamp(row.Fish.Quality - 1, 0, item.QualitySpritesA.Length - 1);
         item.QualityImageA.Sprite = item.QualityImageA2.Sprite = item.QualitySpritesA[quality];
         item.QualityImageB.Sprite = item.QualitySpritesB[quality];
         item.NameText.Value = nameColours[quality] + row.Fish.Name + XGameConsts.ColorEnd;
-        item.SlotNameText.Value = row.IsSurprise ? Unknown : item.NameText.Value;
+        item.SlotNameText.Value = isNews ? Unknown : item.NameText.Value;
         item.WeightText.Value = row.IsSurprise ? "" : $"x {GameUtils.FormatBigNumber(row.Weight)}斤";
         if (Resources.Load<Sprite>(row.Fish.Icon) is { } picture) item.FishIcon.Sprite = picture;
-        item.CardImage.Object.SetActive(row.IsSurprise);
-        item.Highlight.SetActive(!row.IsSurprise);
-        foreach (var part in new[] { item.NameText.Object, item.RevealEffect, item.QualityBadge, item.PlacedFrame }) part.SetActive(false);
+        item.CardImage.Object.SetActive(isNews);
+        item.Highlight.SetActive(!isNews);
+        item.QualityBadge.SetActive(row.IsRare && !isNews);
+        foreach (var part in new[] { item.NameText.Object, item.RevealEffect, item.PlacedFrame }) part.SetActive(false);
         return item;
     }
 
@@ -105,7 +132,7 @@ public sealed partial class XGetFishJieSuanUi : Component
         stand.Present(row.Fish.Model);
     }
 
-    Tween Place(GetFishJiesuanItem item, SceneObject slot)
+    void Place(GetFishJiesuanItem item, SceneObject slot)
     {
         item.Highlight.SetActive(false);
         item.NameText.Object.SetActive(false);
@@ -114,10 +141,10 @@ public sealed partial class XGetFishJieSuanUi : Component
         item.Object.SetParent(slot, keepWorldPose: true);
         slot.SiblingIndex = view.Slots.Length; // on its way it lies over the others
         item.Object.ScaleTo(view.SlotScale, view.PlaceDuration);
-        return item.Object.MoveLocalTo(Vector3.Zero, view.PlaceDuration);
+        item.Object.MoveLocalTo(Vector3.Zero, view.PlaceDuration);
     }
 
-    // ---- something rare, or something that somebody has lost ----
+    // ---- something rare, or something that somebody has lost: the first of its kind tells its story ----
 
     IEnumerator<Wait?> Reveal(CatchRow row, GetFishJiesuanItem item)
     {
@@ -143,6 +170,7 @@ public sealed partial class XGetFishJieSuanUi : Component
         view.GarbageContinueButton.Object.SetActive(true);
         yield return Wait.Until(() => isCardClosed);
         view.DetailCard.SetActive(false);
+        FlagStore.Instance.Set(row.Story, save: true);
     }
 
     /// <summary>Ends when the player has read it.</summary>
@@ -152,20 +180,10 @@ public sealed partial class XGetFishJieSuanUi : Component
         typing = view.DescriptionText.Type(story, LetterSeconds * story.Length).InRealTime();
         yield return Wait.For(typing);
         view.ContinueHint.SetActive(true);
-        yield return Wait.Until(() => typing == null);
+        isTapped = false;
+        yield return Wait.Until(() => isTapped);
         view.ContinueHint.SetActive(false);
         view.DescriptionBox.SetActive(false);
-    }
-
-    /// <summary>The first tap shows the whole story, the next one goes on.</summary>
-    void SkipOrGoOn()
-    {
-        if (typing is { IsDone: false })
-        {
-            typing.Kill();
-            view.DescriptionText.LettersShown = int.MaxValue;
-        }
-        else typing = null;
     }
 
     void ShowCard(CatchRow row)

@@ -19,7 +19,7 @@ public sealed class XTextRoll : Component
         var start = Time.Real;
         for (var step = 1; step < steps; step++)
         {
-            Show(string.Concat(finalText.Select(AnyDigitFor)));
+            Show(Spin(finalText));
             yield return Wait.Until(() => Time.Real >= start + step * interval);
         }
         Show(finalText);
@@ -28,5 +28,16 @@ public sealed class XTextRoll : Component
         void Show(string text) => label.Value = color == "" ? text : color + text + XGameConsts.ColorEnd;
     }
 
-    static char AnyDigitFor(char character) => char.IsAsciiDigit(character) ? (char)Luck.Source.Next('1', '9') : character;
+    /// <summary>Any number of that length, but never more than there will be.</summary>
+    static string Spin(string text)
+    {
+        var isLess = false;
+        return string.Concat(text.Select(character =>
+        {
+            if (!char.IsAsciiDigit(character)) return character;
+            var digit = (char)Luck.Source.Next(Math.Min('1', character), (isLess ? '9' : character) + 1);
+            isLess |= digit < character;
+            return digit;
+        }));
+    }
 }
