@@ -13,7 +13,7 @@ public static class Time
     public const float FixedStep = 0.02f;
 
     /// <summary>After a hitch the game goes on from where it was, instead of leaping.</summary>
-    const double LongestStep = 0.1;
+    const float LongestStep = 0.1f;
 
     static float scale = 1;
 
@@ -25,6 +25,9 @@ public static class Time
 
     /// <summary>Real seconds since the last frame.</summary>
     public static float RealDelta { get; private set; }
+
+    /// <summary>Real seconds by which things move on: like game time they do not leap after a hitch.</summary>
+    public static float RealStep => MathF.Min(RealDelta, LongestStep);
 
     /// <summary>Game seconds since the last frame.</summary>
     public static float Delta { get; private set; }

@@ -30,6 +30,21 @@ static class GiantPanels
         for (var i = 0; i < GiantModels.Ids.Count(); i++) panel.Waiting(i);
         view.ListContent = panel.CardList(3, 0, -223, 908, 906).Content.Object;
         view.ItemTemplate = Giant(panel);
+        Story(panel, view);
+    }
+
+    static void Story(Board panel, SuperBigUi view)
+    {
+        var story = panel.Layer();
+        story.Object.Add<Image>().Colour = Colours.Feast;
+        story.Rays(0, 250, 2300);
+        var card = story.FeastCard("蓝鲸", out var picture, out view.StoryNameText);
+        view.StoryImage = picture.Image(PicturePaths.Fish(40001), 0, 350, 600, 480);
+        var texts = card.Box(Boxes.Card, 0, -112, 700, 324);
+        view.DescText = texts.Text("", 0, -34, 640, 140, 36).Soft().Regular().Wrapped();
+        view.FarewellText = texts.Text("", 0, -190, 640, 140, 36).Wrapped();
+        view.StoryCloseButton = story.Button(Boxes.Green, "记下了", 0, -450, 460, 140, 60);
+        view.StoryGroup = story.Hidden();
     }
 
     /// <summary>An empty place, below where the list puts the giant of that number.</summary>
@@ -42,10 +57,11 @@ static class GiantPanels
 
     static SceneObject Giant(Board panel)
     {
-        var item = panel.Group(0, 0, CardWidth, CardHeight);
+        var item = panel.Box(Boxes.FishCards[0], 0, 0, CardWidth, CardHeight);
         var view = item.Object.Add<SuperBigItemUi>();
+        view.Button = item.AsButton();
         (view.FrameSprites, view.BackSprites) = (Boxes.FishCards, Boxes.Frames);
-        view.Frame = item.Image(Boxes.FishCards[0], 0, 0, CardWidth, CardHeight);
+        view.Frame = item.Object.Get<Image>()!;
         view.Back = item.Image(Boxes.Frames[0], 0, 30, 240, 190);
         view.Icon = item.Image(PicturePaths.Fish(40001), 0, 30, 230, 184);
         view.NameText = item.Text("蓝鲸", 0, -98, 260, 56);
@@ -65,6 +81,12 @@ static class GiantPanels
         progress.Sticker("giant", -206, 562, 112);
         view.ProgressBar = progress.Gauge(Boxes.BarGreen, 40, 563, 360, 52);
         view.ProgressText = progress.Text("0/2.7万", 40, 563, 340, 52, 32).OnWood();
+
+        var farewell = new Board(root).Group(0, -560, 1000, 400);
+        view.Farewell = farewell.Object.Add<FadeGroup>();
+        view.FarewellNameText = farewell.Text("蓝鲸", 0, -450, 1000, 150, 108).OnWood();
+        view.FarewellText = farewell.Text("", 0, -610, 900, 160, 50).OnWood().Wrapped();
+        farewell.Hidden();
 
         view.PondButton = bottom.HudButton("fish", "鱼塘", 446, -838, 148);
         var pond = bottom.On(view.PondButton);

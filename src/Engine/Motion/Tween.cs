@@ -68,7 +68,7 @@ public sealed class Tween
         if (target != null && !target.IsAlive()) IsDone = true;
         if (IsDone || IsPaused) return;
         move ??= begin();
-        elapsed += (isRealTime ? Time.RealDelta : Time.Delta) * Speed;
+        elapsed += (isRealTime ? Time.RealStep : Time.Delta) * Speed;
         while (elapsed >= seconds && !IsDone)
         {
             if (loopsLeft == 1 || seconds <= 0)

@@ -6,11 +6,15 @@ namespace Game.Staff;
 /// </summary>
 public sealed partial class XEmpolyeeYangyuAI : Component
 {
-    const float HurrySpeed = 10;
+    const float HurrySpeed = 10, HurrySeconds = 1.5f;
+
+    /// <summary>Between two boats that enter a sea.</summary>
+    const float StepSeconds = 0.06f;
+
     const int MoveChance = 25;
 
     XEmpolyeeYangyuSea fisher = null!;
-    int restoreSpeed;
+    int entry, restoreSpeed;
 
     public FisherAiState AiState { get; private set; }
 
@@ -31,11 +35,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     {
         if (fisher.Card == null || Game.IsGiantReady() || Game.IsGiantDone()) fisher.ResetPose();
         else if (!Game.IsGiantActive()) ArriveAtDock();
-        else
-        {
-            fisher.PlaceOnSeaLine();
-            StartGiantFishing(1);
-        }
+        else JoinGiantFishing();
     }
 
     protected override void Frame()
@@ -46,6 +46,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     protected override void Destroyed()
     {
+        XLater.Cancel(entry);
         XLater.Cancel(restoreSpeed);
         XLater.Cancel(secondCatch);
     }
@@ -55,47 +56,52 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     /// <summary>Goes fishing.</summary>
     public void ContinueLoop() => TakeUp(() => fisher.SailToSpot(ScoopHere));
 
-    /// <summary>Fishes for the giant, at first near the others when told so.</summary>
-    public void StartGiantFishing(int near) => TakeUp(() => fisher.SailToGiantSpot(near, GiantScoopHere));
-
-    /// <summary>Goes fishing in a new sea, where it arrives in a hurry.</summary>
-    public void Restart()
-    {
-        fisher.ResetPose();
-        fisher.PlaceOnSeaLine();
-        Hurry(1);
-        ContinueLoop();
-    }
+    /// <summary>Goes fishing in a new sea.</summary>
+    public void Restart() => Enter(ContinueLoop);
 
     /// <summary>Makes room for the giant, and comes from the village to see it.</summary>
     public void ParkForGiant()
     {
         fisher.ResetPose();
-        TakeUp(() =>
+        if (Object.Position.Z > Village.GetGiantLimitZ()) Enter(() => fisher.SailToGiantSpot(fisher.ResetPose));
+    }
+
+    /// <summary>Fishes for the giant, where it has waited for it or anywhere before it.</summary>
+    public void StartGiantFishing() => TakeUp(() =>
+    {
+        if (fisher.State == FisherActionState.Idle && Object.Position.Z <= Village.GetGiantLimitZ()) GiantScoopHere();
+        else fisher.SailToGiantSpot(GiantScoopHere);
+    });
+
+    /// <summary>Finds the giant that is there already.</summary>
+    public void JoinGiantFishing() => Enter(StartGiantFishing);
+
+    /// <summary>Comes to the sea in a hurry. Those who are out of sight enter it one after the other.</summary>
+    void Enter(Action work)
+    {
+        fisher.ResetPose();
+        var isFar = Object.Position.Z > Village.GetSeaLineZ();
+        if (isFar) fisher.PlaceOnSeaLine();
+        TakeUp(() => entry = XLater.Delay(() =>
         {
-            if (Object.Position.Z <= Village.GetGiantLimitZ()) return;
-            fisher.PlaceOnSeaLine();
-            Hurry(2, fisher.ResetPose);
-            fisher.SailToGiantSpot(1, fisher.ResetPose);
-        });
+            Hurry();
+            work();
+        }, isFar ? fisher.Slot * StepSeconds : 0));
     }
 
     /// <summary>Forgets what the fisher waited for. One without a card has no work.</summary>
     void TakeUp(Action work)
     {
+        XLater.Cancel(entry);
         AiState = FisherAiState.None;
         if (fisher.Card != null) work();
     }
 
-    void Hurry(float seconds, Action? afterwards = null)
+    void Hurry()
     {
         fisher.SetSpeed(HurrySpeed);
         XLater.Cancel(restoreSpeed);
-        restoreSpeed = XLater.Delay(() =>
-        {
-            fisher.SetSpeed(fisher.GetMoveSpeed());
-            afterwards?.Invoke();
-        }, seconds);
+        restoreSpeed = XLater.Delay(() => fisher.SetSpeed(fisher.GetMoveSpeed()), HurrySeconds);
     }
 
     // ---- at sea ----
@@ -190,7 +196,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
         if (Player.GiantCatch is { IsBoostActive: true }) CatchOnce(0.2f);
         fisher.UpdateBoatFish(fishId);
         if (fisher.IsFull) fisher.SailToGiant(AtGiant);
-        else if (Luck.Source.Next(100) < MoveChance) StartGiantFishing(0);
+        else if (Luck.Source.Next(100) < MoveChance) StartGiantFishing();
         else GiantScoopHere();
     }
 
@@ -210,7 +216,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
             Village.ShowGiantHit();
         }
         fisher.UpdateBoatFish(-1);
-        StartGiantFishing(0);
+        StartGiantFishing();
     }
 
     void ThrowFishTo(SceneObject target)

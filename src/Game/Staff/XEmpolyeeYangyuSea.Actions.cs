@@ -15,7 +15,7 @@ public sealed partial class XEmpolyeeYangyuSea
 
     public void SailToSpot(Action onArrive) => Sail(FisherActionState.MoveToSpot, PickFishingSpot(), onArrive);
     public void MoveToStorage(Action onArrive) => Sail(FisherActionState.MoveToStorage, StoragePoint, onArrive);
-    public void SailToGiantSpot(int near, Action onArrive) => Sail(FisherActionState.MoveToGiantSpot, PickGiantSpot(near), onArrive);
+    public void SailToGiantSpot(Action onArrive) => Sail(FisherActionState.MoveToGiantSpot, PickGiantSpot(), onArrive);
     public void SailToGiant(Action onArrive) => Sail(FisherActionState.MoveToGiant, Village.GetGiantGatherPoint(Slot).Position, onArrive);
     public void SailToTrader(Action onArrive) => Sail(FisherActionState.MoveToTrader, Village.GetTraderGatherPoint(Slot).Position, onArrive);
 

@@ -3,7 +3,7 @@ namespace Game.Staff;
 // Where the boats sail.
 public sealed partial class XEmpolyeeYangyuSea
 {
-    const int SpotsToChooseFrom = 8;
+    const int SpotsToChooseFrom = 16;
 
     static readonly Quaternion seawards = Angles.Yaw(180);
     static readonly Vector3 besideNearShore = new(1.5f, 0, 0);
@@ -16,10 +16,11 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>The second place that the tutorial shows.</summary>
     public static Vector3 SecondNearSpot => NearShoreSpot + besideNearShore;
 
-    /// <summary>Out to where the boats enter the present sea.</summary>
+    /// <summary>Out to where the boats enter the present sea. Those that follow each other are in lanes far apart.</summary>
     public void PlaceOnSeaLine()
     {
-        Object.Position = Object.Position with { Z = Village.GetSeaLineZ() };
+        var lane = Slot * 0.618f % 1;
+        Object.Position = new Vector3(AcrossTheSea(lane), 0, Village.GetSeaLineZ());
         Object.LocalRotation = seawards;
     }
 
@@ -27,20 +28,20 @@ public sealed partial class XEmpolyeeYangyuSea
     {
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishing)) return NearShoreSpot;
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishingMove)) return SecondNearSpot;
-        return FreeSpot(XGameConsts.SeaOffsetRange[1], Village.CurrentSeaData.FrontPoint.Position.Z);
+        return FreeSpot(Village.CurrentSeaData.FrontPoint.Position.Z);
     }
 
-    /// <param name="near">not 0: only on the left half, as for boats that arrive with the giant</param>
-    Vector3 PickGiantSpot(int near) => FreeSpot(near != 0 ? 0 : XGameConsts.SeaOffsetRange[1], Village.GetGiantLimitZ());
+    Vector3 PickGiantSpot() => FreeSpot(Village.GetGiantLimitZ());
+
+    static float AcrossTheSea(float share) => Village.GetSeaWorkerX() + float.Lerp(XGameConsts.SeaOffsetRange[0], XGameConsts.SeaOffsetRange[1], share);
 
     /// <summary>Of some places between a line and the far end of the sea, the one with most room between the other boats.</summary>
-    Vector3 FreeSpot(float right, float front)
+    Vector3 FreeSpot(float front)
     {
         var (best, mostRoom) = (default(Vector3), -1f);
         for (var i = 0; i < SpotsToChooseFrom; i++)
         {
-            var x = Village.GetSeaWorkerX() + GameUtils.RandomBetween(XGameConsts.SeaOffsetRange[0], right);
-            var spot = new Vector3(x, 0, GameUtils.RandomBetween(front, Village.CurrentSeaData.BackPoint.Position.Z));
+            var spot = new Vector3(AcrossTheSea(Luck.Source.NextSingle()), 0, GameUtils.RandomBetween(front, Village.CurrentSeaData.BackPoint.Position.Z));
             var room = RoomAt(spot);
             if (room > mostRoom) (best, mostRoom) = (spot, room);
         }

@@ -48,7 +48,7 @@ public sealed class XCameraControl : Component
 
     public bool IsBusy => IsMoving || followTarget.IsAlive();
 
-    bool IsMoving => move is { IsDone: false };
+    public bool IsMoving => move is { IsDone: false };
 
     /// <summary>The size delta is added to the zoom of the scene's beginning; below 0 is closer.</summary>
     public void LookAtNow(float sizeDelta, Vector3 point)
@@ -63,7 +63,7 @@ public sealed class XCameraControl : Component
     public void MoveToLookAt(float seconds, float sizeDelta, Vector3 point)
     {
         move?.Kill();
-        move = Object.MoveTo(CameraPosForTarget(point), seconds).With(Ease.Linear).InRealTime();
+        move = Object.MoveTo(CameraPosForTarget(point), seconds).With(Ease.InOutSine).InRealTime();
         zoom.TweenSize(GetTargetSize(sizeDelta), seconds);
     }
 

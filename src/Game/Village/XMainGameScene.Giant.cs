@@ -3,7 +3,7 @@ namespace Game.Village;
 // A giant rises before the boats, is fed, spits out treasure chests, and sinks.
 public sealed partial class XMainGameScene
 {
-    const float SinkSeconds = 3.2f, HitSeconds = 3;
+    const float SinkSeconds = 4.8f, HitSeconds = 3;
 
     /// <summary>Chests by the ids of what is in them.</summary>
     readonly Dictionary<int, SceneObject> giantDrops = [];
@@ -43,7 +43,7 @@ public sealed partial class XMainGameScene
             Game.SwitchGiantHud(true);
             ShowGiant("idle");
             GiantPhase = GiantCatchPhase.Present;
-            foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(1);
+            foreach (var worker in PondWorkers.Values) worker.Ai.JoinGiantFishing();
         }
     }
 
@@ -77,7 +77,7 @@ public sealed partial class XMainGameScene
         yield return Wait.Seconds(seconds * 0.2f);
         GiantPhase = GiantCatchPhase.Present;
         giantAnimator.CrossFade("idle", 0.2f);
-        foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing(0);
+        foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing();
         Game.SwitchGiantHud(true);
         if (Player.GiantCatch!.Stage == 1) XNewHandTalkUi.Show(XGameConsts.VillageHeadPicture, "村支书", UiTexts.SeaBeastLines);
     }
@@ -93,7 +93,7 @@ public sealed partial class XMainGameScene
                 StartRoutine(SpitChest(reward));
                 return;
             }
-        if (Game.IsGiantDone() && DialogManager.IsQuiet) StartRoutine(SinkGiant());
+        if (Game.IsGiantDone() && DialogManager.IsQuiet && Game.ShownCoins == 0) StartRoutine(SinkGiant());
     }
 
     void RestFishers()
@@ -159,7 +159,7 @@ public sealed partial class XMainGameScene
     {
         GiantPhase = GiantCatchPhase.Exit;
         giantBlocker = XLoadingUiAlpha.Show("XMainGameScene.SuperBigExit");
-        XMainSuperBigUi.Instance?.Exiting = true;
+        XMainSuperBigUi.Instance?.SayFarewell(SuperBigLogic.CurrentSpecies!);
         RestFishers();
         GiantView!.Effects[0].SetActive(false);
         GiantView.Effects[1].SetActive(false);

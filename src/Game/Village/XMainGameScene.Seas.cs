@@ -11,7 +11,10 @@ public sealed partial class XMainGameScene
     /// <summary>The camera looks down at 45 degrees: so much ground lies under a unit of its picture.</summary>
     const float GroundPerUnit = 1.41421f;
 
-    const float GlideSeconds = 1;
+    const float GlideSeconds = 1.5f;
+
+    /// <summary>Then the news hangs still, and nobody sees that building a sea takes a moment.</summary>
+    const float NewsDropSeconds = 0.8f;
 
     /// <summary>Fish that swim along the edges of the newest sea.</summary>
     SceneObject seaArea = null!;
@@ -135,21 +138,23 @@ public sealed partial class XMainGameScene
         if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && RestingHand.IsResting) StartRoutine(UnlockSeas());
     }
 
-    /// <summary>First the news. Then clouds part and the camera sails on, again and again while enough was caught for yet another sea.</summary>
+    /// <summary>First the news, and behind it the sea is built. Then clouds part and the camera sails on, again and again while enough was caught for yet another sea.</summary>
     IEnumerator<Wait?> UnlockSeas()
     {
         UnlockRunning = true;
         HoldCamera();
         foreach (var worker in PondWorkers.Values) worker.ResetPose();
         Game.SetMainEnterShown(false);
-        yield return Wait.RealSeconds(XUnlockSeaUi.Show());
+        var news = Wait.RealSeconds(XUnlockSeaUi.Show());
+        yield return Wait.RealSeconds(NewsDropSeconds);
         for (var cloudSpeed = 1; UnlockReady; cloudSpeed = 4)
         {
-            yield return Wait.RealSeconds(OpenClouds(cloudSpeed));
             var seaLeft = seaArea;
             OpenNextSea();
+            yield return news;
+            yield return Wait.RealSeconds(OpenClouds(cloudSpeed));
             LookAt(CurrentSeaPoint, View.SeaSizeDelta, GlideSeconds);
-            yield return Wait.RealSeconds(GlideSeconds);
+            yield return Wait.Until(() => !Eye.IsMoving);
             seaLeft.Destroy();
             ArriveInNewSea();
             yield return Wait.RealSeconds(0.1f);
@@ -164,7 +169,7 @@ public sealed partial class XMainGameScene
     float OpenClouds(float speed)
     {
         const string Vanish = "xiaoshi";
-        if (SeaViews[CurrentSea + 1].Cover?.Get<Animator>() is not { } clouds) return 0;
+        if (SeaViews[CurrentSea].Cover?.Get<Animator>() is not { } clouds) return 0;
         clouds.Speed = speed;
         clouds.Play(Vanish);
         return clouds.ClipLength(Vanish) / speed + 0.2f;

@@ -36,7 +36,7 @@ public sealed class XOrthogonalCam : Component
     public void TweenSize(float newSize, float seconds, Action? onDone = null)
     {
         zoom?.Kill();
-        zoom = Tween.Float(Object, () => CurSize, value => CurSize = value, newSize, seconds).With(Ease.Linear).InRealTime().Then(onDone);
+        zoom = Tween.Float(Object, () => CurSize, value => CurSize = value, newSize, seconds).With(Ease.InOutSine).InRealTime().Then(onDone);
     }
 
     protected override void Created()

@@ -72,10 +72,14 @@ public sealed class VisitorsTests : NewGameTest
         Seconds(2);
         Assert.Equal(money + 3 * worth, Profile.Money);
 
-        Seconds(5);
+        Assert.Equal(("打嗝鲸", true), (hud.FarewellNameText.Value, hud.FarewellText.Object.IsActive));
+        Seconds(6);
         Assert.Equal((GiantCatchPhase.None, 2), (Scene.GiantPhase, giant.Stage));
         Tap(Hud.GiantWidgetObject.Get<WinSuperBigUi>()!.Button);
         Assert.Equal(["打嗝鲸"], Stage.FindAll<SuperBigItemUi>().Select(item => item.NameText.Value));
+        Tap(Stage.Find<SuperBigItemUi>()!);
+        Assert.Equal((XStaticMgr.Instance.GetFishRow(first.FishId)!.Description, true), (Find<SuperBigUi>()!.DescText.Value, Find<SuperBigUi>()!.StoryGroup.IsActive));
+        Tap(Find<SuperBigUi>()!.StoryCloseButton);
         Tap(Find<SuperBigUi>()!.CloseButton);
         Assert.Empty(Errors);
     }

@@ -12,6 +12,11 @@ public sealed class MainSuperBigUi : MainUiComp
     public Slider ProgressBar = null!;
     public Text ProgressText = null!;
 
+    /// <summary>Stands over the sea while the giant sinks.</summary>
+    public FadeGroup Farewell = null!;
+    public Text FarewellNameText = null!;
+    public Text FarewellText = null!;
+
     public Button BoostButton = null!;
     public SceneObject BoostGroup = null!;
     public Image BoostFill = null!;

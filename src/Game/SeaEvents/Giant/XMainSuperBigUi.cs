@@ -3,16 +3,13 @@ namespace Game.SeaEvents.Giant;
 /// <summary>The HUD while a giant is being caught. How much it has eaten stands over its head.</summary>
 public sealed class XMainSuperBigUi : XMainUiBase
 {
-    const float HeightOverGiant = 100;
+    const float HeightOverGiant = 100, FarewellFadeSeconds = 0.4f;
 
     static XMainSuperBigUi? current;
 
     MainSuperBigUi view = null!;
 
     public static XMainSuperBigUi? Instance => current.IsAlive() ? current : null;
-
-    /// <summary>The giant has begun to leave.</summary>
-    public bool Exiting { get; set; }
 
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
@@ -59,9 +56,20 @@ public sealed class XMainSuperBigUi : XMainUiBase
         SuperBigLogic.TickGiantBoost(Time.Delta);
     }
 
+    /// <summary>The sea is left to the giant, its name and its own line.</summary>
+    public void SayFarewell(FishRow giant)
+    {
+        ShowMainEnter(false);
+        view.FarewellNameText.Value = giant.Name;
+        view.FarewellText.Value = giant.DiscoveryText;
+        view.Farewell.Object.SetActive(true);
+        view.Farewell.Alpha = 0;
+        view.Farewell.FadeTo(1, FarewellFadeSeconds);
+    }
+
     void ShowAppetite(GiantCatchState giant)
     {
-        var head = Exiting ? null : XMainGameScene.Instance?.GetGiantAnchor();
+        var head = view.Farewell.Object.IsActive ? null : XMainGameScene.Instance?.GetGiantAnchor();
         view.ProgressGroup.SetActive(head != null);
         if (head == null || SuperBigLogic.Current is not { } row) return;
         view.ProgressGroup.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(head.Position) + new Vector2(0, HeightOverGiant), 0);

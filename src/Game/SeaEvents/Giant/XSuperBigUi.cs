@@ -13,6 +13,7 @@ public sealed class XSuperBigUi : Component
     {
         view = Object.Get<SuperBigUi>()!;
         view.CloseButton.Clicked += Close;
+        view.StoryCloseButton.Clicked += () => view.StoryGroup.SetActive(false);
         view.StartButton.Clicked += AskToStart;
         view.RadarHost.Add<XWinSuperBigUi>().InPanel = true;
         foreach (var id in PlayerDataRegistry.Instance.GiantCatch!.CaughtList)
@@ -41,6 +42,16 @@ public sealed class XSuperBigUi : Component
         item.Back.Sprite = item.BackSprites[giant.QualityIndex];
         item.Icon.Sprite = Resources.Load<Sprite>(giant.ListIcon);
         item.NameText.Value = giant.Name;
+        item.Button.Clicked += () => Tell(giant);
+    }
+
+    void Tell(FishRow giant)
+    {
+        view.StoryNameText.Value = giant.Name;
+        view.StoryImage.Sprite = Resources.Load<Sprite>(giant.Icon);
+        view.DescText.Value = giant.Description;
+        view.FarewellText.Value = giant.DiscoveryText;
+        view.StoryGroup.SetActive(true);
     }
 
     /// <summary>The panel waits behind the question, and is not needed any more once the giant is awake.</summary>
