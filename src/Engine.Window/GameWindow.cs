@@ -13,6 +13,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>Share of the monitor's height that a window takes when nobody asks for a size.</summary>
     const float ShareOfMonitor = 0.88f;
 
+    const int FramesPerPictureInBackground = 3;
+
     static readonly Color bars = new(58, 42, 51, 255);
 
     readonly Stopwatch sinceLastFrame = new();
@@ -23,7 +25,7 @@ public sealed class GameWindow : IDisposable
     readonly InterfacePainter userInterface;
     readonly Speakers speakers;
     readonly Action draw;
-    bool hasFocus = true, isMinimised;
+    bool hasFocus = true, isDrawn = true, isMinimised;
 
     /// <summary>Ends the program with a clear line when this machine has no display with OpenGL.</summary>
     public GameWindow(string title, (int Width, int Height)? size = null)
@@ -50,13 +52,18 @@ public sealed class GameWindow : IDisposable
     /// <summary>False once the player, the system or the game itself wants to end.</summary>
     public bool IsOpen => !Stage.IsQuitting;
 
-    /// <summary>Lets the real time pass that has passed, at most 60 times a second.</summary>
+    /// <summary>
+    /// Lets the real time pass that has passed, at most 60 times a second. While the player works in another window, only some frames
+    /// are drawn: drawing is nearly all that a frame costs.
+    /// </summary>
     public void Frame()
     {
         SetTargetFPS(Time.FramesPerSecond);
         var seconds = sinceLastFrame.Elapsed.TotalSeconds;
         sinceLastFrame.Restart();
+        isDrawn = hasFocus || Time.FrameCount % FramesPerPictureInBackground == 0;
         Frame(seconds);
+        isDrawn = true;
     }
 
     /// <summary>Lets a given time pass, however long the frame really takes.</summary>
@@ -97,7 +104,13 @@ public sealed class GameWindow : IDisposable
             Stage.Frame(step);
             input.ReportUnchanged();
         }
-        Stage.Frame(step, draw);
+        if (isDrawn) Stage.Frame(step, draw);
+        else
+        {
+            Stage.Frame(step);
+            WaitTime(Math.Max(0, 1.0 / Time.FramesPerSecond - sinceLastFrame.Elapsed.TotalSeconds));
+            PollInputEvents();
+        }
         spareMemory.Release();
     }
 

@@ -79,6 +79,12 @@ public sealed class Animator : Component
     public float Speed { get; set; } = 1;
     public bool InRealTime { get; set; }
 
+    /// <summary>
+    /// For people and animals of the world: nothing depends on where their parts are, so nobody moves them while they are out of
+    /// sight.
+    /// </summary>
+    public bool IsOnlyLookedAt { get; set; }
+
     /// <summary>For effects: the object is switched off when its clip has played, and plays again when it is shown.</summary>
     public bool HidesAtEnd { get; set; }
 
@@ -126,7 +132,7 @@ public sealed class Animator : Component
         var step = InRealTime ? Time.RealDelta : Time.Delta;
         elapsed += step * Speed;
         fadeElapsed += step;
-        Pose();
+        if (!IsOnlyLookedAt || IsInSight) Pose();
         if (HidesAtEnd && NormalizedTime >= 1) Object.SetActive(false);
     }
 
@@ -138,6 +144,8 @@ public sealed class Animator : Component
         current.Pose(AllParts, time);
         if (fadeElapsed < fadeSeconds) AllParts.Fade(fadeElapsed / fadeSeconds);
     }
+
+    bool IsInSight => Stage.IsDrawn && (Object.Layer == ModelWindow.ModelLayer || Camera.Main?.MaySee(Object.Position, margin: 2) != false);
 
     Parts AllParts => parts ??= new Parts(Object);
 

@@ -31,6 +31,14 @@ public sealed class Camera : Component
         return new Vector2((seen.X + 1) / 2 * Screen.Width, (seen.Y + 1) / 2 * Screen.Height);
     }
 
+    /// <summary>False for what is surely out of sight.</summary>
+    /// <param name="margin">how far it reaches around the point, in world units</param>
+    internal bool MaySee(Vector3 point, float margin)
+    {
+        var seen = Vector2.Abs(InView(point));
+        return !IsOrthographic || seen.Y < 1 + margin / Size && seen.X < 1 + margin / (Size * Aspect);
+    }
+
     /// <summary>The ray into the world under a point of the screen.</summary>
     public Ray RayThrough(Vector2 screenPoint)
     {

@@ -121,6 +121,7 @@ public sealed class VillageSceneTests : StageTest
         var touches = 0;
         fisher.Get<WorkerComp>()!.Triggers[0].EnterHandler = other => touches += other.Object.Name == "Quad" ? 1 : 0;
         fisher.Get<Animator>()!.Play(XGameConsts.AnimScoop);
+        Stage.Watcher ??= () => { }; // nets rest while nobody looks
         Seconds(4);
         Assert.Equal(2, touches);
     }

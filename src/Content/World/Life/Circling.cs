@@ -1,7 +1,7 @@
 namespace Content.World.Life;
 
 /// <summary>Wanders around its first place on an ellipse, looking ahead.</summary>
-sealed class Circling : Component
+sealed class Circling : Ornament
 {
     [NotCopied] Vector3 middle;
 
@@ -19,10 +19,10 @@ sealed class Circling : Component
     protected override void Started()
     {
         middle = Object.LocalPosition;
-        Frame();
+        Move();
     }
 
-    protected override void Frame()
+    protected override void Move()
     {
         var (sine, cosine) = MathF.SinCos((float)(Time.Real / Seconds % 1 + Start) * MathF.Tau);
         Object.LocalPosition = middle + new Vector3(cosine * Radii.X, 0, sine * Radii.Y);

@@ -1,7 +1,7 @@
 namespace Content.World.Life;
 
 /// <summary>Leaps out of the water again and again, to the left around its first place.</summary>
-sealed class Leaping : Component
+sealed class Leaping : Ornament
 {
     const float Seconds = 2.6f, ShareInAir = 0.42f, Height = 0.95f, Distance = 1.2f;
 
@@ -10,7 +10,7 @@ sealed class Leaping : Component
     protected override void Started() => middle = Object.LocalPosition;
 
     /// <summary>Under the surface it swims back to where it leaps.</summary>
-    protected override void Frame()
+    protected override void Move()
     {
         var time = (float)(Time.Real / Seconds % 1);
         var isInAir = time < ShareInAir;

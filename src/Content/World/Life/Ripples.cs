@@ -1,7 +1,7 @@
 namespace Content.World.Life;
 
 /// <summary>Lets the rings on its object spread again and again.</summary>
-sealed class Ripples : Component
+sealed class Ripples : Ornament
 {
     [NotCopied] FlatMark[] rings = [];
 
@@ -9,7 +9,7 @@ sealed class Ripples : Component
 
     protected override void Created() => rings = [.. Object.GetAll<FlatMark>().Where(mark => mark.Kind == FlatMarkKind.Ring)];
 
-    protected override void Frame()
+    protected override void Move()
     {
         for (var i = 0; i < rings.Length; i++) rings[i].Age = (float)((Time.Real / SecondsPerRing + Object.Position.X * .3 + 1000 + i / (double)rings.Length) % 1);
     }

@@ -1,7 +1,7 @@
 namespace Content.World.Life;
 
 /// <summary>Rolls, pitches and rises with the waves. Things that start side by side do not move in step.</summary>
-sealed class Rocking : Component
+sealed class Rocking : Ornament
 {
     [NotCopied] float phase;
     [NotCopied] Vector3 restPosition, restEuler;
@@ -17,7 +17,7 @@ sealed class Rocking : Component
         phase = Object.Position.X * 1.7f + Object.Position.Z * 2.3f;
     }
 
-    protected override void Frame()
+    protected override void Move()
     {
         var time = (float)(Time.Real % 10000) + phase;
         Object.LocalEuler = restEuler + new Vector3(Pitch * MathF.Sin(time * 1.1f), 0, Roll * MathF.Sin(time * 1.4f));

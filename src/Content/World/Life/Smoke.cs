@@ -3,7 +3,7 @@ using static Content.World.Kit.Palette;
 namespace Content.World.Life;
 
 /// <summary>Puffs that rise from a chimney, grow and fade away.</summary>
-sealed class Smoke : Component
+sealed class Smoke : Ornament
 {
     const int Puffs = 4;
     const float Seconds = 3.6f, Height = 0.9f;
@@ -13,7 +13,7 @@ sealed class Smoke : Component
         for (var i = 0; i < Puffs; i++) Object.AddPart("puff", default, Models.Mesh(Puff)).LocalScale = Vector3.Zero;
     }
 
-    protected override void Frame()
+    protected override void Move()
     {
         for (var i = 0; i < Puffs; i++)
         {

@@ -1,14 +1,14 @@
 namespace Content.World.Life;
 
 /// <summary>Beats a pair of wings, and glides now and then.</summary>
-sealed class WingBeat : Component
+sealed class WingBeat : Ornament
 {
     const float Degrees = 28, BeatsPerSecond = 1.1f;
 
     public SceneObject Left { get; set; } = null!;
     public SceneObject Right { get; set; } = null!;
 
-    protected override void Frame()
+    protected override void Move()
     {
         var time = (float)(Time.Real % 10000) + Object.Position.Z;
         var glides = MathF.Sin(time * 0.9f) < -0.2f;

@@ -35,7 +35,7 @@ static class Person
     public static Animator Animate(SceneObject person, params Clip[] clips)
     {
         var animator = person.Add<Animator>();
-        animator.Clips = clips;
+        (animator.Clips, animator.IsOnlyLookedAt) = (clips, true);
         return animator;
     }
 }
