@@ -151,6 +151,7 @@ public static partial class XGameConsts
 
     // ---- buildings ----
 
+    public const string VillageAheadModel = "Prefabs/Building/village_ahead";
     public const string BuildingFishPondModel = "Prefabs/Building/velmor";
     public const string BuildingStorageModel = "Prefabs/Building/chushuichi";
     public const string BuildingTransportModel = "Prefabs/Building/yunshuche";

@@ -135,6 +135,7 @@ public sealed partial class XMain : Component
         XMainGameNew.Instance.GmConsoleEnabled = GmConsoleEnabled;
         if (FpsLabelOn) FPSCounter.Show();
         ServerServices.FetchEventSchedule();
+        if (FirstScene == XGameConsts.VillageScene) GameUtils.Instantiate(XGameConsts.VillageAheadModel);
         loadingScreen.Close(Enter);
     }
 

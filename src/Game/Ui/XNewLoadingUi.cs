@@ -34,7 +34,7 @@ public sealed class XNewLoadingUi : Component
         view.AgeTipsButton.Clicked += () => ShowAgeTips(true);
         view.AgeTipsCloseButton.Clicked += () => ShowAgeTips(false);
         view.UploadButton.Object.Add<BackupGesture>();
-        filling = view.Fill.FillTo(FillWaits, FillSeconds).With(Ease.InOutSine);
+        filling = view.Fill.FillTo(FillWaits, FillSeconds).With(Ease.InOutSine).InRealTime();
     }
 
     protected override void Frame()

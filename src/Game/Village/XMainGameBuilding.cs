@@ -39,9 +39,17 @@ public class XMainGameBuilding : SceneActorBase
         _ => ("", ""),
     };
 
+    /// <summary>The model that a building has to have now; "" for none.</summary>
+    public static string ModelOf(BuildingRecord record) => LookOf(record) switch
+    {
+        { Face: not XGameConsts.FaceOriginal and var face } => $"{NamesOf(record.BuildingId).Model}_{face}",
+        { Stage: 0 } => NamesOf(record.BuildingId).Model + "_lv0",
+        var look => XStaticMgr.Instance.GetBuildingStageRow(record.BuildingId, look.Stage)?.Model ?? "",
+    };
+
     /// <summary>Stage 0 is a locked building. The aquarium wears what was won for it.</summary>
-    (int Stage, string Face) Wanted => IsLocked ? (0, XGameConsts.FaceOriginal)
-        : (Record.Level, Id == RabbitEventConsts.AquariumId && PlayerDataRegistry.Instance.ZhiShu2023 is { SkinWon: > 0 }
+    static (int Stage, string Face) LookOf(BuildingRecord record) => record.StateFlag != 0 ? (0, XGameConsts.FaceOriginal)
+        : (record.Level, record.BuildingId == RabbitEventConsts.AquariumId && PlayerDataRegistry.Instance.ZhiShu2023 is { SkinWon: > 0 }
             ? XGameConsts.FaceZhiShu2023
             : XGameConsts.FaceOriginal);
 
@@ -56,7 +64,7 @@ public class XMainGameBuilding : SceneActorBase
 
     protected override void Frame()
     {
-        if (!Upgrading && shown != Wanted) Refresh();
+        if (!Upgrading && shown != LookOf(Record)) Refresh();
     }
 
     protected override void Destroyed() => blocker?.Close();
@@ -64,17 +72,10 @@ public class XMainGameBuilding : SceneActorBase
     /// <summary>Puts up the model that the building has to have now.</summary>
     public virtual void Refresh()
     {
-        shown = Wanted;
+        shown = LookOf(Record);
         Model?.Destroy();
-        Model = GameUtils.Instantiate(ModelPath, View.ModelRoot);
+        Model = GameUtils.Instantiate(ModelOf(Record), View.ModelRoot);
     }
-
-    string ModelPath => shown switch
-    {
-        { Face: not XGameConsts.FaceOriginal } => $"{Names.Model}_{shown.Face}",
-        { Stage: 0 } => Names.Model + "_lv0",
-        _ => XStaticMgr.Instance.GetBuildingStageRow(Id, shown.Stage)?.Model ?? "",
-    };
 
     // ---- taps ----
 

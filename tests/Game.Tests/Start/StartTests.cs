@@ -84,6 +84,22 @@ public sealed class StartTests : SaveTest
         Assert.Equal((isDemo, groupSetting), (XSdk.Instance.Platform is XSdkPlatformDemo, main.AbGroupSetting));
     }
 
+    /// <summary>Or else the window would have to paint the village anew.</summary>
+    [Fact]
+    public void WhatStandsBehindTheLoadingScreenIsWhatStandsInTheVillage()
+    {
+        Content.GameContent.Register();
+        StartGame();
+        var ahead = StandingNearby();
+        Assert.NotEmpty(ahead);
+        Seconds(1.5);
+        Assert.NotNull(XMainGameScene.Instance);
+        Assert.Equal(ahead, StandingNearby());
+    }
+
+    static HashSet<(Mesh?, Vector3)> StandingNearby() =>
+        [.. Stage.FindAll<MeshView>().Where(view => view.Stands && view.Object.Position.Z > -60).Select(view => (view.Mesh, view.Object.Position))];
+
     [Fact]
     public void WhatThePlayerHasIsThereAgain_HoweverTheGameEnded()
     {

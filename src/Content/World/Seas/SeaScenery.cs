@@ -9,22 +9,25 @@ static class SeaScenery
     public static void Add(MainGameScene scene)
     {
         scene.SeaCameraBase = SeaPlan.FirstCamera;
-        AddHomeWater();
+        var sea = new SceneObject("sea");
+        sea.Add<SeaDepths>().Water = AddHomeWater(sea);
+
+        // what a dip net touches
+        var surface = new SceneObject("Quad") { LocalPosition = new(0, 0, -150) };
+        surface.Add<FlatCollider>().Size = new(60, 360);
+
         AddViews(scene);
         AddPlaces(scene);
         scene.SeaTapTarget = scene.Object.AddTapArea(new(0, 0, -10.6f), new(24, 0.2f, 9.6f));
     }
 
-    static void AddHomeWater()
+    /// <summary>What the village lies at.</summary>
+    public static Water AddHomeWater(SceneObject sea)
     {
-        var sea = new SceneObject("sea") { LocalPosition = new(0, 0, (HomeStart + HomeEnd) / 2) };
+        sea.LocalPosition = new(0, 0, (HomeStart + HomeEnd) / 2);
         var water = sea.Add<Water>();
         water.Size = new(22, HomeStart - HomeEnd);
-        sea.Add<SeaDepths>().Water = water;
-
-        // what a dip net touches
-        var surface = new SceneObject("Quad") { LocalPosition = new(0, 0, -150) };
-        surface.Add<FlatCollider>().Size = new(60, 360);
+        return water;
     }
 
     static void AddViews(MainGameScene scene)

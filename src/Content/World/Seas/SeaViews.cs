@@ -36,14 +36,21 @@ static class SeaViews
     /// <summary>Everything but the water.</summary>
     public static void BuildArt(SceneObject view, SeaTheme theme)
     {
-        var art = view.AddPart("art", SeaPlan.ViewMiddle);
-        art.ShowStanding(Models.Mesh(theme.Scenery));
-        art.AddPart("floor").ShowStanding(Models.Mesh(Floor, theme.Water.Sea));
-        art.Add<Panorama>().ViewSize = SeaPlan.ViewSize;
+        var art = AddGround(view, theme);
         theme.Life(art);
         art.AddGull(new(-1.8f, 2.2f, 3.5f), new(1.6f, 2.4f), 15);
         art.AddGull(new(1.6f, 2.4f, -4.4f), new(2.2f, 1.7f), -18);
         view.Add<MainGameSeaView>().SeaRenderers = [.. art.AllInChildren<MeshView>(hiddenToo: true)];
+    }
+
+    /// <summary>All that stands there.</summary>
+    public static SceneObject AddGround(SceneObject view, SeaTheme theme)
+    {
+        var art = view.AddPart("art", SeaPlan.ViewMiddle);
+        art.ShowStanding(Models.Mesh(theme.Scenery));
+        art.AddPart("floor").ShowStanding(Models.Mesh(Floor, theme.Water.Sea));
+        art.Add<Panorama>().ViewSize = SeaPlan.ViewSize;
+        return art;
     }
 
     /// <summary>Just below what the banks of sand end in.</summary>

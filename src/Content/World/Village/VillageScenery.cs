@@ -18,16 +18,17 @@ static class VillageScenery
     public static void Build()
     {
         var scenery = new SceneObject("scenery");
-        AddPanorama(scenery);
-        foreach (var piece in pieces) scenery.AddPart("piece").ShowStanding(Models.Mesh(piece));
+        AddGround(scenery);
         scenery.AddPart("washing", default, Models.Mesh(Houses.Washing));
         scenery.AddPart("chimney", new(-1.05f, 2.1f, 8.55f)).Add<Smoke>();
         AddAnimals(scenery);
         AddVillagers(scenery);
     }
 
-    static void AddPanorama(SceneObject scenery)
+    /// <summary>All that stands there whatever the player builds.</summary>
+    public static void AddGround(SceneObject scenery)
     {
+        foreach (var piece in pieces) scenery.AddPart("piece").ShowStanding(Models.Mesh(piece));
         var panorama = scenery.AddPart("panorama", new(0, 0, 1.15f)).Add<Panorama>();
         panorama.Reach = new(3, 2.35f);
         panorama.ViewSize = 10;
