@@ -13,6 +13,7 @@ global using Game.Media.Assets;
 global using Game.MyPathMove;
 global using Game.OldQuarter;
 global using Game.Platform;
+global using Game.Platform.Union;
 global using Game.Progress;
 global using Game.Progress.Tasks;
 global using Game.Progress.Tutorial;

@@ -28,6 +28,13 @@ public sealed class GameSettings
           // The number of this game with its publisher.
           "AppId": "",
 
+          // The publisher's numbers of the places for videos and for a banner.
+          "AdSlots": {
+            "Rewarded": { "Android": "", "Ios": "" },
+            "RewardedTwo": { "Android": "", "Ios": "" },
+            "Banner": { "Android": "", "Ios": "" }
+          },
+
           // Test group of a new player, "A" or "B": other numbers, another tutorial. A player keeps the group for good.
           "TestGroup": "",
 
@@ -62,6 +69,7 @@ public sealed class GameSettings
     public string ErrorLogBaseUrl { get; init; } = "";
     public string Publisher { get; init => field = Known(value, ["demo", "android"]); } = "";
     public string AppId { get; init; } = "";
+    public AdSlots AdSlots { get; init; } = new();
     public string TestGroup { get; init => field = Known(value, ["A", "B"]); } = "";
     public string FtpAddress { get; init; } = "";
     public string FtpUser { get; init; } = "velmor";

@@ -52,15 +52,19 @@ public static partial class AnalyticsEvents
     }
 
     /// <summary>Starts the platform as soon as there is a network, and then goes on with the start of the game.</summary>
-    public static void InitSdk(Action onDone) => GameUtils.RunWhenOnline(() =>
+    public static void InitSdk(Action onDone)
     {
-        SetExitHandler(Stage.Quit);
-        XSdk.Instance.Init(() =>
+        XSdk.Instance.Add<XSdkPlatformPavor>();
+        GameUtils.RunWhenOnline(() =>
         {
-            Log.Info("XSdk 初始");
-            onDone();
+            SetExitHandler(Stage.Quit);
+            XSdk.Instance.Init(() =>
+            {
+                Log.Info("XSdk 初始");
+                onDone();
+            });
         });
-    });
+    }
 
     public static void SetExitHandler(Action handler) => XSdk.Instance.ExitHandler = handler;
 

@@ -51,7 +51,7 @@ public sealed class XSdk : Component
             return;
         }
         StartDelay(StopWaitingForInit, LongestInitSeconds);
-        Platform.Init();
+        Log.Guard(Platform.Init);
     }
 
     public void ShowRewardedVideo(Action? onRewarded, Action? onFailed, Action? onLoadFailed)

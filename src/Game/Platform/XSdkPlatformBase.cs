@@ -60,7 +60,7 @@ public abstract class XSdkPlatformBase : Component
     protected sealed override void Frame() => OnFrame();
 
     /// <summary>How long a player waits for a video that is still loading, before the action says that there is none.</summary>
-    protected static IEnumerator<Wait?> ShowTimeout(Action action)
+    internal static IEnumerator<Wait?> ShowTimeout(Action action)
     {
         yield return Wait.RealSeconds(3);
         action();

@@ -115,7 +115,7 @@ public sealed class XNewSettingUi : Component
             Log.Warning("兑换码 reward_list 为空");
             return;
         }
-        foreach (var person in list.Where(reward => reward.Key == Worker)) rewards.Enqueue(person);
+        foreach (var person in list.Where(reward => reward.Key == Worker && XStaticMgr.Instance.GetCardRow(reward.Name) != null)) rewards.Enqueue(person);
         foreach (var money in list.Where(reward => reward.Key == Coins).Reverse()) rewards.Enqueue(money);
         ShowRedeemPage(false);
         ShowNextReward();
