@@ -6,10 +6,13 @@ namespace Game.Start;
 /// </summary>
 public sealed class XGameBeautyFIshTIme : Component
 {
+    bool isNews;
+
     protected override void Frame()
     {
-        if (!RestingHand.IsResting) return;
-        if (FishLogic.UnlockRareFinds() is not { Status: 0, Found: 1 } || !XMainGameNew.Instance.IsIdleInVillage()) return;
+        isNews |= FishLogic.UnlockRareFinds() is { Status: 0, Found: 1 };
+        if (!isNews || !RestingHand.IsResting || !XMainGameNew.Instance.IsIdleInVillage()) return;
+        isNews = false;
         if (XQiPaoTipsUi.HasNetTrips) RestingHand.Surprise(() => XRongLiangTipsUi.EnsureRoom(() => XQiPaoTipsUi.Show(TripQuestion.CastNet)));
     }
 }

@@ -50,10 +50,29 @@ public sealed class TaskTests : NewGameTest
     public void ATaskWithoutAPlaceIsPassedOver()
     {
         Task(Task(1).NextId).Type = TaskTypes.PitTrip;
+        Fish.PendingPitIds.Add(1);
         var chain = Ask(TaskTypes.EarnMoney, "1", countMode: 1);
         PlayerLogic.AddMoney(1, save: true);
         Assert.True(chain.ClaimAndAdvance());
         Assert.Equal(Scenes.Exists(XGameConsts.PitScene) ? Task(1).NextId : Task(Task(1).NextId).NextId, chain.CurrentTaskId);
+    }
+
+    /// <summary>Also over a restart.</summary>
+    [Fact]
+    public void ATaskLetsOthersGoFirstUntilItsMomentComes()
+    {
+        for (var id = 1; id <= 4; id++) (Task(id).Type, Task(id).Params, Task(id).CountMode, Task(id).TargetIndex) = (TaskTypes.EarnMoney, "1", 1, 0);
+        Task(2).Type = TaskTypes.PitTrip;
+        Task(4).NextId = int.MaxValue;
+        List<int> order = [];
+        for (var chain = Begin(); chain.CurrentTask is { } task; chain = Begin())
+        {
+            order.Add(task.Id);
+            if (task.Id == 3) Fish.PendingPitIds.Add(1);
+            TaskTypes.Report(task.Type);
+            Assert.True(chain.ClaimAndAdvance());
+        }
+        Assert.Equal([1, 3, 2, 4], order);
     }
 
     [Theory]

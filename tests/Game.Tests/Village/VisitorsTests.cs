@@ -89,6 +89,7 @@ public sealed class VisitorsTests : NewGameTest
     {
         var last = XStaticMgr.Instance.Table<SecretTraderRow>().Count;
         (Player.SecretTrader!.Index, Profile.Exp) = (last - 1, XStaticMgr.Instance.GetSecretTraderRow(last)!.UnlockExp);
+        Fish.FishingStage = 100; // no net trip comes between
         EnterVillage();
         Seconds(4);
         var panel = Find<SecretTraderUi>()!;

@@ -9,8 +9,12 @@ static class TaskMoment
     public static bool? HasCome(string type) => type switch
     {
         TaskTypes.Dredge => Player.BuildingsState is { DirtLeft: > 0 },
-        TaskTypes.NetTrip or TaskTypes.RareFish => Player.Fish is { PendingFishingPointIds.Count: > 0 } fish && fish.NetCastCharges.GetValue() > 0,
-        TaskTypes.PitTrip => Player.Fish is { PendingPitIds.Count: > 0 },
+        TaskTypes.NetTrip or TaskTypes.RareFish =>
+            Player.Fish is { PendingFishingPointIds.Count: > 0 } fish && fish.NetCastCharges.GetValue() > 0 && FishLogic.HasRareStoreRoom,
+        TaskTypes.PitTrip => Player.Fish is { PendingPitIds.Count: > 0 } && FishLogic.HasRareStoreRoom,
         _ => null,
     };
+
+    /// <summary>Mud comes every few minutes; all else may take half an hour.</summary>
+    public static bool IsFarOff(string type) => type != TaskTypes.Dredge && HasCome(type) == false;
 }

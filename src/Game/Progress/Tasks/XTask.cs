@@ -6,10 +6,14 @@ public sealed class XTask
     const string KeyIndex = XGameConsts.SavePrefix + "maintask_cur_index";
     const string KeyCount = XGameConsts.SavePrefix + XGameConsts.SavePrefix + "maintask_cur_count"; // saved games have it so
     const string KeyState = XGameConsts.SavePrefix + "maintask_cur_state";
+    const string KeyAhead = XGameConsts.SavePrefix + "maintask_ahead";
 
     TaskGoal? goal;
     long count;
     TaskState state;
+
+    /// <summary>What comes after the current task. All but the last have been put off.</summary>
+    List<int> ahead = [];
 
     public static XTask Instance { get; internal set; } = new();
 
@@ -23,6 +27,7 @@ public sealed class XTask
     {
         Log.Warning("XTask Load.");
         (CurrentTaskId, count, state) = (Store.GetInt(KeyIndex), Store.GetLong(KeyCount), (TaskState)Store.GetInt(KeyState));
+        ahead = Store.GetList<int>(KeyAhead) ?? [];
         if (CurrentTask is not { SkipOnLoad: 0 } && XStaticMgr.Instance.GetTaskFromChain(CurrentTaskId) is { } next) Enter(next.Id);
         else goal = TaskGoal.Of(CurrentTask);
         Start();
@@ -59,11 +64,27 @@ public sealed class XTask
     {
         if (GetState() != TaskState.Done || CurrentTask is not { } task) return false;
         TaskReward.Parse(task.Reward)?.Grant();
-        Enter(IdAfter(task));
+        Enter(TakeNext(task));
         Start();
         Save();
         AnalyticsEvents.LogTask("maintask", task.Id.ToString(), task.Name, task.Desc, 1);
         return true;
+    }
+
+    /// <summary>A task that would have to wait for its moment lets others go first, as long as there are any.</summary>
+    int TakeNext(TaskRow done)
+    {
+        if (ahead.Count == 0) ahead.Add(IdAfter(done));
+        var place = 0;
+        for (; XStaticMgr.Instance.GetTaskRow(ahead[place]) is { } task; place++)
+        {
+            if (place == ahead.Count - 1) ahead.Add(IdAfter(task));
+            if (!TaskMoment.IsFarOff(task.Type)) break;
+        }
+        if (place == ahead.Count - 1) place = 0;
+        var next = ahead[place];
+        ahead.RemoveAt(place);
+        return next;
     }
 
     /// <summary>What nobody can do yet is passed over, or the chain would end there.</summary>
@@ -90,5 +111,6 @@ public sealed class XTask
         Store.SetInt(KeyIndex, CurrentTaskId);
         Store.SetLong(KeyCount, count);
         Store.SetInt(KeyState, (int)state);
+        Store.SetList(KeyAhead, ahead);
     }
 }

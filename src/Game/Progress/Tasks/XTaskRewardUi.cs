@@ -62,7 +62,7 @@ public sealed class XTaskRewardUi : Component
         TaskTypes.Dredge when TaskMoment.HasCome(TaskTypes.Dredge) == true => () => XQiPaoTipsUi.Show(TripQuestion.Dredge, onClose),
         TaskTypes.Dredge => () => Say("池子还干净着呢，泥一来我就喊你"),
         TaskTypes.EarnMoney => () => Say("鱼卖一篓，钱进一笔，不急"),
-        TaskTypes.OpenStand => () => Say("先把水族馆盖起来，鱼才有地方住"),
+        TaskTypes.OpenStand => () => GoToBuilding(RabbitEventConsts.AquariumId),
         _ => null,
     };
 

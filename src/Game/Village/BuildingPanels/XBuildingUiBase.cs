@@ -141,7 +141,8 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
         var button = TargetKind switch
         {
             "升级" or "更换等级" => Common.UpgradeButton,
-            "科技" => techRows.All.FirstOrDefault(row => TargetKey.Contains(row.NameText.Value))?.BuyButton,
+            "科技" when techRows.All.FirstOrDefault(row => TargetKey.Contains(row.NameText.Value)) is { } row =>
+                row.LockText.Object.IsActive ? Common.UpgradeButton : row.BuyButton, // first things first
             _ => null,
         };
         if (button == null) return;
