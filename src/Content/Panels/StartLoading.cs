@@ -15,7 +15,7 @@ static class StartLoading
         view.Fill = screen.Bar(Boxes.BarGreen, 0, BarY, BarWidth, 60);
         view.Fill.Fill = 0;
         view.ValueText = screen.Text("0%", 0, BarY, 300, 60, 42).OnWood();
-        view.StateText = screen.Text("", 0, BarY - 70, 1000, 40, 28).Regular().Cream();
+        view.StateText = screen.Text("", 0, BarY - 70, 1000, 40, 32).OnWood();
 
         view.UploadButton = screen.HiddenButton(0, 610, 640, 200);
         view.AgeTipsButton = screen.IconButton("privacy", 466, 880, 108);

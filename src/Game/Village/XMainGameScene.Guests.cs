@@ -93,12 +93,12 @@ public sealed partial class XMainGameScene
     /// </summary>
     static void AnnounceEvent()
     {
-        if (!DialogManager.IsQuiet || XGuide.Instance.IsRunning || XNewMainUi.Instance == null) return;
+        if (!RestingHand.IsResting || XGuide.Instance.IsRunning || XNewMainUi.Instance == null) return;
         if (Labour2023Logic.IsOpen())
         {
-            if (Game.ConsumeOnceFlag(LabourPoster)) XHuLianEggUi.ShowLabour();
+            if (Game.ConsumeOnceFlag(LabourPoster)) RestingHand.Surprise(XHuLianEggUi.ShowLabour);
         }
-        else if (TaChun2023Logic.IsOpen() && Game.ConsumeOnceFlag(TaChunPoster)) XHuLianEggUi.ShowTaChun();
+        else if (TaChun2023Logic.IsOpen() && Game.ConsumeOnceFlag(TaChunPoster)) RestingHand.Surprise(XHuLianEggUi.ShowTaChun);
     }
 
     // ---- decoration ----

@@ -73,6 +73,7 @@ public sealed class EventPanelTests : NewGameTest
     public void ATicketDrawsAPrize_WhichIsKeptWhenThePanelIsClosedMeanwhile()
     {
         EnterVillage(5, 10);
+        Seconds(4);
         Tap(Find<HuLianEggUi>().GoButton);
         var panel = Find<ZhiShuEggUi>();
         Assert.False(panel.DrawButton.Enabled);
@@ -205,14 +206,15 @@ public sealed class EventPanelTests : NewGameTest
         Seconds(0.5);
         Assert.Null(Stage.Find<HuLianEggUi>());
         Tap(Find<NewSettingUi>().CloseButton);
+        Seconds(4);
         Assert.Equal("活动时间:2023.04.30 ~ 2023.05.30", Find<HuLianEggUi>().TimeText.Value);
         Tap(Find<HuLianEggUi>().GoButton);
         Tap(Find<ZhiShuEggUi>().CloseButton);
-        Seconds(0.5);
+        Seconds(4);
         Assert.Null(Stage.Find<HuLianEggUi>());
 
         Player.Labour2023!.CloseTime = 0;
-        Seconds(0.5);
+        Seconds(4);
         Assert.Equal("2023.03.30~2023.04.30", Find<HuLianEggUi>().TimeText.Value);
     }
 }

@@ -77,5 +77,5 @@ static class VillagePlan
 
     /// <summary>Where people with a story stand. They look at the viewer.</summary>
     public static readonly Vector3[] EventPlaces =
-        [new(2.6f, 0.35f, -0.85f), new(-0.95f, 0.41f, 3.9f), new(-0.6f, 0.41f, 6.2f), new(-3.95f, 0.34f, -3.85f), new(3.75f, 0.41f, 5.35f)];
+        [new(2.6f, 0.35f, -0.85f), new(-0.95f, 0.41f, 3.9f), new(-0.6f, 0.41f, 6.2f), new(-3.95f, 0.34f, -3.85f), new(4.75f, 0.35f, -1.35f)];
 }
