@@ -57,13 +57,13 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     public void ContinueLoop() => TakeUp(() => fisher.SailToSpot(ScoopHere));
 
     /// <summary>Goes fishing in a new sea.</summary>
-    public void Restart() => Enter(ContinueLoop);
+    public void Restart() => Enter(ContinueLoop, isFar: true);
 
     /// <summary>Makes room for the giant, and comes from the village to see it.</summary>
     public void ParkForGiant()
     {
         fisher.ResetPose();
-        if (Object.Position.Z > Village.GetGiantLimitZ()) Enter(() => fisher.SailToGiantSpot(fisher.ResetPose));
+        if (Object.Position.Z > Village.GetGiantLimitZ()) Enter(() => fisher.SailToGiantSpot(fisher.ResetPose), IsOutOfSight);
     }
 
     /// <summary>Fishes for the giant, where it has waited for it or anywhere before it.</summary>
@@ -74,13 +74,14 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     });
 
     /// <summary>Finds the giant that is there already.</summary>
-    public void JoinGiantFishing() => Enter(StartGiantFishing);
+    public void JoinGiantFishing() => Enter(StartGiantFishing, IsOutOfSight);
 
-    /// <summary>Comes to the sea in a hurry. Those who are out of sight enter it one after the other.</summary>
-    void Enter(Action work)
+    bool IsOutOfSight => Object.Position.Z > Village.GetSeaLineZ();
+
+    /// <summary>Comes to the sea in a hurry. Those who come from far enter it one after the other.</summary>
+    void Enter(Action work, bool isFar)
     {
         fisher.ResetPose();
-        var isFar = Object.Position.Z > Village.GetSeaLineZ();
         if (isFar) fisher.PlaceOnSeaLine();
         TakeUp(() => entry = XLater.Delay(() =>
         {
