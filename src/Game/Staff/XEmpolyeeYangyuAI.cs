@@ -82,7 +82,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     void Enter(Action work, bool isFar)
     {
         fisher.ResetPose();
-        if (isFar) fisher.PlaceOnSeaLine();
+        if (isFar) fisher.PlaceBeforeSea();
         TakeUp(() => entry = XLater.Delay(() =>
         {
             Hurry();
@@ -100,9 +100,9 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     void Hurry()
     {
-        fisher.SetSpeed(HurrySpeed);
+        fisher.SetPace(HurrySpeed);
         XLater.Cancel(restoreSpeed);
-        restoreSpeed = XLater.Delay(() => fisher.SetSpeed(fisher.GetMoveSpeed()), HurrySeconds);
+        restoreSpeed = XLater.Delay(() => fisher.SetPace(fisher.GetMoveSpeed()), HurrySeconds);
     }
 
     // ---- at sea ----

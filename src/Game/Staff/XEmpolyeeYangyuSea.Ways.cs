@@ -16,11 +16,10 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>The second place that the tutorial shows.</summary>
     public static Vector3 SecondNearSpot => NearShoreSpot + besideNearShore;
 
-    /// <summary>Out to where the boats enter the present sea. Those that follow each other are in lanes far apart.</summary>
-    public void PlaceOnSeaLine()
+    /// <summary>Just out of sight, to leap into the present sea as soon as it sails.</summary>
+    public void PlaceBeforeSea()
     {
-        var lane = Slot * 0.618f % 1;
-        Object.Position = new Vector3(AcrossTheSea(lane), 0, Village.GetSeaLineZ());
+        Object.Position = Object.Position with { Z = Village.GetSeaLineZ() + 0.01f };
         Object.LocalRotation = seawards;
     }
 
@@ -33,15 +32,14 @@ public sealed partial class XEmpolyeeYangyuSea
 
     Vector3 PickGiantSpot() => FreeSpot(Village.GetGiantLimitZ());
 
-    static float AcrossTheSea(float share) => Village.GetSeaWorkerX() + float.Lerp(XGameConsts.SeaOffsetRange[0], XGameConsts.SeaOffsetRange[1], share);
-
     /// <summary>Of some places between a line and the far end of the sea, the one with most room between the other boats.</summary>
     Vector3 FreeSpot(float front)
     {
         var (best, mostRoom) = (default(Vector3), -1f);
         for (var i = 0; i < SpotsToChooseFrom; i++)
         {
-            var spot = new Vector3(AcrossTheSea(Luck.Source.NextSingle()), 0, GameUtils.RandomBetween(front, Village.CurrentSeaData.BackPoint.Position.Z));
+            var x = Village.GetSeaWorkerX() + GameUtils.RandomBetween(XGameConsts.SeaOffsetRange[0], XGameConsts.SeaOffsetRange[1]);
+            var spot = new Vector3(x, 0, GameUtils.RandomBetween(front, Village.CurrentSeaData.BackPoint.Position.Z));
             var room = RoomAt(spot);
             if (room > mostRoom) (best, mostRoom) = (spot, room);
         }
@@ -56,7 +54,7 @@ public sealed partial class XEmpolyeeYangyuSea
         return room;
     }
 
-    /// <summary>Nobody sees the water between village and sea, so boats leap over it.</summary>
+    /// <summary>Nobody sees the water between village and sea, so boats leap over it. Each enters the sea in the lane of its spot.</summary>
     void SkipGap()
     {
         if (Village.CurrentSeaData.SeaFlag) return;
@@ -66,16 +64,16 @@ public sealed partial class XEmpolyeeYangyuSea
         switch (State)
         {
             case FisherActionState.MoveToSpot or FisherActionState.MoveToGiantSpot or FisherActionState.MoveToTrader:
-                LeapTo(line);
+                LeapTo(Mover.Target.X, line);
                 break;
             case FisherActionState.MoveToStorage or FisherActionState.MoveToGiant:
-                LeapTo(front);
+                LeapTo(place.X, front);
                 break;
         }
 
-        void LeapTo(float z)
+        void LeapTo(float x, float z)
         {
-            Object.Position = place with { Z = z };
+            Object.Position = place with { X = x, Z = z };
             Mover.AimAgain();
         }
     }

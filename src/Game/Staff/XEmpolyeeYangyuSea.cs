@@ -91,7 +91,6 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         var net = WorkerView.Triggers[0];
         net.EnterHandler = net.ExitHandler = OnWaterTouch;
         FollowSpeed();
-        SetTurnTimeScale(1 / moveSpeed);
     }
 
     protected override void Frame()
@@ -108,7 +107,14 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         speedUpGlow?.SetActive(speedFactor > 1);
         if (moveSpeed == GetMoveSpeed()) return;
         moveSpeed = GetMoveSpeed();
-        SetSpeed(moveSpeed);
+        SetPace(moveSpeed);
         FollowSpeedInAnimation();
+    }
+
+    /// <summary>A fast boat turns faster too, or it would end up far from where it was bound.</summary>
+    public void SetPace(float speed)
+    {
+        SetSpeed(speed);
+        SetTurnTimeScale(1 / speed);
     }
 }
