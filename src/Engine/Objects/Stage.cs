@@ -22,7 +22,7 @@ public static class Stage
 
     public static IEnumerable<T> FindAll<T>() where T : class => Roots.ToArray().SelectMany(root => root.AllInChildren<T>());
 
-    public static T? Find<T>() where T : class => FindAll<T>().FirstOrDefault();
+    public static T? Find<T>() where T : class => Roots.Select(root => root.GetInChildren<T>()).FirstOrDefault(found => found != null);
 
     /// <summary>The first active object of that name.</summary>
     public static SceneObject? Find(string name) =>

@@ -23,7 +23,7 @@ sealed class Stand(ZhanlanguanZW view, int room, int slot)
     public void Refresh()
     {
         var state = State;
-        view.Label.RedDot.SetActive(state == StandState.Buyable && XRedPoint.Instance.IsRed("rp_zhanlan_unlock", room.ToString(), slot.ToString()));
+        view.Label.RedDot.SetActive(state == StandState.Buyable && XRedPoint.Instance.IsRed(BadgeKeys.Stand, room.ToString(), slot.ToString()));
         var wanted = (state, FishId, state == StandState.Buyable && PlayerLogic.CanPay(Row.Cost));
         if (drawn == wanted) return;
         if (drawn?.FishId != FishId) PutUpFish();

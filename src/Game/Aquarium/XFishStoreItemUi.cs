@@ -47,5 +47,5 @@ public sealed class XFishStoreItemUi : Component
             AnalyticsEvents.ShowRewardedVideo(() => OnExpand?.Invoke(), AnalyticsEvents.AdUnlockThreeSlots, AnalyticsEvents.AdFishStore);
     }
 
-    protected override void Frame() => view.RedDot.SetActive(Fish != null && XRedPoint.Instance.IsRed("rp_new_fish", idText));
+    protected override void Frame() => view.RedDot.SetActive(Fish != null && XRedPoint.Instance.IsRed(BadgeKeys.NewFish, idText));
 }

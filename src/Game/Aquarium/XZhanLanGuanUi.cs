@@ -103,7 +103,7 @@ public sealed class XZhanLanGuanUi : Component
         view.ToRoom1Button.Object.SetActive(!Hall.IsSwitching && Hall.CurrentRoom == 0);
         ShowPromotion();
         view.RareStoreButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore));
-        var hasNewFish = XRedPoint.Instance.IsRed("rp_new_fish_any");
+        var hasNewFish = XRedPoint.Instance.IsRed(BadgeKeys.AnyNewFish);
         view.NewFishDot.SetActive(hasNewFish);
         if (hasNewFish) GameUtils.SetTextIfChanged(view.NewFishCountText, $"{XRedPoint.Instance.NewFishCount}");
     }

@@ -53,8 +53,8 @@ public sealed class XEmployeeUi : Component
     protected override void Frame()
     {
         GameUtils.SetTextIfChanged(view.MoneyText, GameUtils.FormatBigNumber(Player.Profile!.Money));
-        view.FishingTabDot.SetActive(BrowseMode && XRedPoint.Instance.IsRed("rp_worker_yz"));
-        view.TransportTabDot.SetActive(BrowseMode && XRedPoint.Instance.IsRed("rp_worker_ys"));
+        view.FishingTabDot.SetActive(BrowseMode && XRedPoint.Instance.IsRed(BadgeKeys.TrainFisher));
+        view.TransportTabDot.SetActive(BrowseMode && XRedPoint.Instance.IsRed(BadgeKeys.TrainCarrier));
     }
 
     void Close()

@@ -72,8 +72,8 @@ public sealed class XZhaoPinUi : Component
         if (Hiring.AdvancedDrawsLeft < 1) UiGray.SetGray(view.AdDrawButton);
         else UiGray.ClearGray(view.AdDrawButton);
         view.PityNumber.Text = Hiring.PityCounter.ToString();
-        view.FreeRedDot.SetActive(XRedPoint.Instance.IsRed("rp_zhaopin_free"));
-        view.AdRedDot.SetActive(XRedPoint.Instance.IsRed("rp_zhaopin_ad"));
+        view.FreeRedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.FreeHire));
+        view.AdRedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.AdvancedHire));
     }
 
     void HireForFree()

@@ -21,12 +21,12 @@ sealed class BuildingBadges(MainGameScene village)
 
     static (string? Red, string? Arrow) KeysOf(string buildingId) => buildingId switch
     {
-        RabbitEventConsts.FishPondId => ("rp_yz", "rp_yz_arrow"),
-        RabbitEventConsts.StoragePoolId => (null, "rp_cy_arrow"),
-        RabbitEventConsts.TransportTeamId => ("rp_ys", "rp_ys_arrow"),
-        RabbitEventConsts.FishMarketId => (null, "rp_sc_arrow"),
-        RabbitEventConsts.BroadcastId => (null, "rp_laba_arrow"),
-        RabbitEventConsts.AquariumId => ("rp_zhanlanguan", null),
+        RabbitEventConsts.FishPondId => (BadgeKeys.Pond, BadgeKeys.PondArrow),
+        RabbitEventConsts.StoragePoolId => (null, BadgeKeys.PoolArrow),
+        RabbitEventConsts.TransportTeamId => (BadgeKeys.Team, BadgeKeys.TeamArrow),
+        RabbitEventConsts.FishMarketId => (null, BadgeKeys.MarketArrow),
+        RabbitEventConsts.BroadcastId => (null, BadgeKeys.LoudspeakerArrow),
+        RabbitEventConsts.AquariumId => (BadgeKeys.Aquarium, null),
         _ => default,
     };
 

@@ -13,6 +13,6 @@ public class TablePathTests
             .OfType<string>().Where(text => text.StartsWith("Prefabs/") || text.StartsWith("Res/"))
             .Concat(XStaticMgr.Instance.GuideSteps.Values.SelectMany(step => step.Datas.Concat(step.Ends)).OfType<GuideTextAction>().Select(text => text.Icon));
 
-        Assert.DoesNotContain(paths.Distinct(), path => path.StartsWith("Res/") ? !Resources.Exists<Sprite>(path) : !Resources.Exists<Template>(path));
+        Assert.DoesNotContain(paths.Distinct(), path => path.StartsWith("Res/") ? Resources.Load<Sprite>(path) == null : !Resources.Exists<Template>(path));
     }
 }

@@ -9,20 +9,20 @@ public sealed class RedPointTests : NewGameTest
     [Fact]
     public void NothingCallsBeforeTasksAreOpen()
     {
-        Assert.True(IsRed("rp_yz"));
+        Assert.True(IsRed(BadgeKeys.Pond));
         FlagStore.Instance.Reset(XGameConsts.FeatureTask, save: false);
-        Assert.False(IsRed("rp_yz"));
+        Assert.False(IsRed(BadgeKeys.Pond));
     }
 
     [Fact]
     public void ARichPlayerMayImproveOpenBuildingsOnly()
     {
-        Assert.False(IsRed("rp_sc_arrow"));
+        Assert.False(IsRed(BadgeKeys.MarketArrow));
         (Profile.Money, Profile.Exp) = (long.MaxValue, long.MaxValue);
         Market.StateFlag = 0;
         Pool.StateFlag = 1;
-        Assert.True(IsRed("rp_sc_arrow"));
-        Assert.False(IsRed("rp_cy_arrow"));
+        Assert.True(IsRed(BadgeKeys.MarketArrow));
+        Assert.False(IsRed(BadgeKeys.PoolArrow));
     }
 
     [Fact]
@@ -30,21 +30,21 @@ public sealed class RedPointTests : NewGameTest
     {
         Employ(Pond);
         Profile.Money = long.MaxValue;
-        Assert.True(IsRed("rp_worker_yz"));
+        Assert.True(IsRed(BadgeKeys.TrainFisher));
         Player.Employees.Values.Single().Level = XStaticMgr.Instance.GetWorkerRow(Pond.BuildingId)!.MaxLevel;
-        Assert.False(IsRed("rp_worker_yz"));
+        Assert.False(IsRed(BadgeKeys.TrainFisher));
     }
 
     [Fact]
     public void TheAquariumCallsWhenAStandCanBeOpened()
     {
         Player.GetBuilding(RabbitEventConsts.AquariumId)!.StateFlag = 0;
-        Assert.False(IsRed("rp_zhanlanguan"));
+        Assert.False(IsRed(BadgeKeys.Aquarium));
         var stand = XStaticMgr.Instance.GetFishShowRow(0, 1)!;
         (Profile.Exp, Profile.Money) = (stand.UnlockExp, stand.Cost);
-        Assert.True(IsRed("rp_zhanlanguan"));
+        Assert.True(IsRed(BadgeKeys.Aquarium));
         FishLogic.UnlockShowroomSlot(0, 1);
-        Assert.False(IsRed("rp_zhanlanguan"));
+        Assert.False(IsRed(BadgeKeys.Aquarium));
     }
 
     [Fact]
@@ -54,8 +54,8 @@ public sealed class RedPointTests : NewGameTest
         XRedPoint.Instance.AddNewFish(fish);
         XRedPoint.Instance.AddNewFish(fish);
         XRedPoint.Instance.AddNewFish(-5);
-        Assert.Equal((1, true, true), (XRedPoint.Instance.NewFishCount, IsRed("rp_new_fish", fish.ToString()), IsRed("rp_new_fish_any")));
+        Assert.Equal((1, true, true), (XRedPoint.Instance.NewFishCount, IsRed(BadgeKeys.NewFish, fish.ToString()), IsRed(BadgeKeys.AnyNewFish)));
         XRedPoint.Instance.RemoveNewFish(fish);
-        Assert.False(IsRed("rp_new_fish_any"));
+        Assert.False(IsRed(BadgeKeys.AnyNewFish));
     }
 }

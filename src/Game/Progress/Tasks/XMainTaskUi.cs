@@ -24,7 +24,7 @@ public sealed class XMainTaskUi : Component
         var state = Tasks.GetState();
         view.ClaimableMark.SetActive(state == TaskState.Done);
         view.ProgressGroup.SetActive(state == TaskState.InProgress);
-        view.RedDot.SetActive(XRedPoint.Instance.IsRed("rp_maintask"));
+        view.RedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.MainTask));
         ShowDesc(Tasks.CurrentTask?.Desc ?? "");
         Call(state == TaskState.InProgress ? TaskMoment.HasCome(Tasks.CurrentTask!.Type) : null);
         if (Tasks.CurrentTask is { ShowProgress: 1 }) ShowProgress(Tasks.GetProgress(), Tasks.GetTarget());

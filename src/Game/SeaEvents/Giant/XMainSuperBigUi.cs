@@ -40,9 +40,9 @@ public sealed class XMainSuperBigUi : XMainUiBase
     protected override void RefreshRedPoints()
     {
         base.RefreshRedPoints();
-        var isRed = XRedPoint.Instance.IsRed("rp_yz");
+        var isRed = XRedPoint.Instance.IsRed(BadgeKeys.Pond);
         view.PondRedDot.SetActive(isRed);
-        view.PondArrow.SetActive(!isRed && XRedPoint.Instance.IsRed("rp_yz_arrow"));
+        view.PondArrow.SetActive(!isRed && XRedPoint.Instance.IsRed(BadgeKeys.PondArrow));
     }
 
     void ShowBoost(GiantCatchState giant)

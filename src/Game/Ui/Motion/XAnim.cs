@@ -13,7 +13,7 @@ public sealed class XAnim : Component
     {
         watched = animator?.Clips.FirstOrDefault(clip => clip.Name == state);
         this.onDone = onDone;
-        if (watched != null) animator!.CrossFade(state, fade * watched.Seconds);
+        animator?.CrossFade(state, fade * animator.ClipLength(state));
     }
 
     /// <summary>At once, from its middle on. What <see cref="Play"/> watches stays watched.</summary>

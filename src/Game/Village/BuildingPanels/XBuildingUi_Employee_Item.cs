@@ -37,7 +37,7 @@ public sealed class XBuildingUi_Employee_Item : Component
         var card = XStaticMgr.Instance.GetCardRow(employee?.CardId ?? "");
         view.EmptyGroup.SetActive(card == null);
         view.OccupiedGroup.SetActive(card != null);
-        view.RedPoint.SetActive(XRedPoint.Instance.IsRed(IsForFishers ? "rp_yz_worker" : "rp_ys_worker", slotName));
+        view.RedPoint.SetActive(XRedPoint.Instance.IsRed(IsForFishers ? BadgeKeys.PondPlace : BadgeKeys.TeamPlace, slotName));
         if (card == null) return;
         view.Icon.Sprite = Resources.Load<Sprite>(card.Icon);
         GameUtils.SetTextIfChanged(view.LevelText, $"LV.{employee!.Level}");

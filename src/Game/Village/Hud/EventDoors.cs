@@ -16,11 +16,11 @@ sealed class EventDoors
         gain = view.RabbitEntryObject.Get<MainRabbitUi>()!.GainTemplate;
         doors =
         [
-            new(view.RabbitEntryObject, "rp_main_rabbit", Spring2023Logic.IsOpen, () => Spring2023Logic.ResetDaily(), XMainRabbitInfoUi.Show),
-            new(view.ValentineEntryObject, "rp_main_valentine", Valentine2023Logic.IsOpen, Valentine2023Logic.Refresh, XValentineEggUi.Show),
-            new(view.ZhiShuEntryObject, "rp_main_zhishu", ZhiShu2023Logic.IsOpen, () => ZhiShu2023Logic.ResetDaily(), XZhiShuEggUi.Show),
-            new(view.TaChunEntryObject, "rp_main_tachun", () => TaChun2023Logic.IsOpen() && !Labour2023Logic.IsOpen(), TaChun2023Logic.Refresh, XTaChunEggUi.Show),
-            new(view.LabourEntryObject, "rp_main_labor", Labour2023Logic.IsOpen, () => Labour2023Logic.ResetDaily(), XLabourEggUi.Show),
+            new(view.RabbitEntryObject, BadgeKeys.Spring, Spring2023Logic.IsOpen, () => Spring2023Logic.ResetDaily(), XMainRabbitInfoUi.Show),
+            new(view.ValentineEntryObject, BadgeKeys.Valentine, Valentine2023Logic.IsOpen, Valentine2023Logic.Refresh, XValentineEggUi.Show),
+            new(view.ZhiShuEntryObject, BadgeKeys.ZhiShu, ZhiShu2023Logic.IsOpen, () => ZhiShu2023Logic.ResetDaily(), XZhiShuEggUi.Show),
+            new(view.TaChunEntryObject, BadgeKeys.TaChun, () => TaChun2023Logic.IsOpen() && !Labour2023Logic.IsOpen(), TaChun2023Logic.Refresh, XTaChunEggUi.Show),
+            new(view.LabourEntryObject, BadgeKeys.Labour, Labour2023Logic.IsOpen, () => Labour2023Logic.ResetDaily(), XLabourEggUi.Show),
         ];
     }
 

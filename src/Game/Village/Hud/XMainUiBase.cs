@@ -107,8 +107,8 @@ public abstract class XMainUiBase : Component
 
     protected virtual void RefreshRedPoints()
     {
-        view.HandbookRedDot.SetActive(XRedPoint.Instance.IsRed("rp_worker_yz") || XRedPoint.Instance.IsRed("rp_worker_ys"));
-        view.HireRedDot.SetActive(XRedPoint.Instance.IsRed("rp_zhaopin_free") || XRedPoint.Instance.IsRed("rp_zhaopin_ad"));
+        view.HandbookRedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.TrainFisher) || XRedPoint.Instance.IsRed(BadgeKeys.TrainCarrier));
+        view.HireRedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.FreeHire) || XRedPoint.Instance.IsRed(BadgeKeys.AdvancedHire));
     }
 
     protected override void Destroyed() => blocker?.Close();
