@@ -26,7 +26,7 @@ public abstract class SaveTest : StageTest
         WallClock.Source = realClock;
         DataFolder.Path = usualFolder;
         SaveStore.Instance = new();
-        Player.Clear();
+        PlayerDataRegistry.Clear();
         Directory.Delete(home, recursive: true);
     }
 
@@ -47,7 +47,7 @@ public abstract class SaveTest : StageTest
         XTask.Instance = new();
         XRedPoint.Instance = new();
         EventTaskManager.Instance = new();
-        Player.Clear();
+        PlayerDataRegistry.Clear();
     }
 
     /// <summary>The data folder as it is at this moment.</summary>

@@ -153,6 +153,9 @@ public static partial class XGameConsts
     public const string FishKindGiant = "巨物";
     public const string FishKindEvent = "活动";
 
+    /// <summary>What a row of the fish table can be, in the order in which a catch is shown.</summary>
+    public static readonly string[] FishKinds = [FishKindCommon, FishKindGarbage, FishKindRare, FishKindEvent];
+
     public const string GradeNormal = "普通";
     public const string GradeMiddle = "中级";
     public const string GradeHigh = "高级";

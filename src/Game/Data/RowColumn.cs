@@ -32,10 +32,7 @@ public sealed class RowColumn
     public int Width { get; }
 
     /// <summary>The columns of a row type in file order, which is the order of its fields, inherited ones first.</summary>
-    public static RowColumn[] Of(Type row) => known.GetOrAdd(row, type => [.. Fields(type).Select(member => new RowColumn(member))]);
-
-    static IEnumerable<FieldInfo> Fields(Type type) => type == typeof(StaticRow) ? [] : Fields(type.BaseType!).Concat(
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).OrderBy(member => member.MetadataToken));
+    public static RowColumn[] Of(Type row) => known.GetOrAdd(row, type => [.. PublicFields.Of(type).Select(member => new RowColumn(member))]);
 
     public object Get(StaticRow row) => member.GetValue(row)!;
     public void Set(StaticRow row, object value) => member.SetValue(row, value);

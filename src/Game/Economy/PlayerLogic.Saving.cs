@@ -1,25 +1,31 @@
 namespace Game.Economy;
 
 /// <summary>
-/// The whole game: loading, saving and beginning it. The order matters, because later records refer to earlier ones. An error
-/// while loading shows that this copy of the save is damaged, so nobody may catch it here.
+/// The whole game: loading, saving and beginning it. An error while loading shows that this copy of the save is damaged, so
+/// nobody may catch it here.
 /// </summary>
 public static partial class PlayerLogic
 {
+    /// <summary>In this order, because later records refer to earlier ones.</summary>
+    static readonly (Action Load, Action Create, Action Save)[] subsystems =
+    [
+        (BuildingLogic.LoadBuildings, BuildingLogic.CreateBuildings, BuildingLogic.SaveAll),
+        (EmployeeService.LoadEmployees, EmployeeService.CreateHiringState, EmployeeService.SaveAll),
+        (FishLogic.LoadAll, FishLogic.CreateNew, FishLogic.SaveAll),
+        (SuperBigLogic.LoadAll, SuperBigLogic.CreateNew, SuperBigLogic.SaveAll),
+        (SecretTraderLogic.LoadAll, SecretTraderLogic.CreateNew, SecretTraderLogic.SaveAll),
+        (Spring2023Logic.LoadAll, Spring2023Logic.CreateNew, Spring2023Logic.SaveAll),
+        (Valentine2023Logic.LoadAll, Valentine2023Logic.CreateNew, Valentine2023Logic.SaveAll),
+        (ZhiShu2023Logic.LoadAll, ZhiShu2023Logic.CreateNew, ZhiShu2023Logic.SaveAll),
+        (TaChun2023Logic.LoadAll, TaChun2023Logic.CreateNew, TaChun2023Logic.SaveAll),
+        (Labour2023Logic.LoadAll, Labour2023Logic.CreateNew, Labour2023Logic.SaveAll),
+    ];
+
     /// <summary>-1 when there is no saved game. Records that the save lacks begin as in a new game.</summary>
     public static int LoadAll()
     {
         if (PlayerProfile.Load() == null) return -1;
-        BuildingLogic.LoadBuildings();
-        EmployeeService.LoadEmployees();
-        FishLogic.LoadAll();
-        SuperBigLogic.LoadAll();
-        SecretTraderLogic.LoadAll();
-        Spring2023Logic.LoadAll();
-        Valentine2023Logic.LoadAll();
-        ZhiShu2023Logic.LoadAll();
-        TaChun2023Logic.LoadAll();
-        Labour2023Logic.LoadAll();
+        foreach (var (load, _, _) in subsystems) load();
         return 0;
     }
 
@@ -40,16 +46,7 @@ public static partial class PlayerLogic
         var profile = new PlayerProfile();
         profile.ResetDefaults();
         profile.Save();
-        BuildingLogic.CreateBuildings();
-        EmployeeService.CreateHiringState();
-        FishLogic.CreateNew();
-        SuperBigLogic.CreateNew();
-        SecretTraderLogic.CreateNew();
-        Spring2023Logic.CreateNew();
-        Valentine2023Logic.CreateNew();
-        ZhiShu2023Logic.CreateNew();
-        TaChun2023Logic.CreateNew();
-        Labour2023Logic.CreateNew();
+        foreach (var (_, create, _) in subsystems) create();
         PlayerProfile.SaveVersion();
         AnalyticsEvents.LogTotalOnlineTime(0);
     }
@@ -58,23 +55,10 @@ public static partial class PlayerLogic
     public static void SaveRecords()
     {
         if (Player.Profile is not { } profile) return;
-        Action[] steps =
-        [
-            () => BeforeSaving?.Invoke(),
-            profile.Save,
-            BuildingLogic.SaveAll,
-            EmployeeService.SaveAll,
-            FishLogic.SaveAll,
-            SuperBigLogic.SaveAll,
-            SecretTraderLogic.SaveAll,
-            Spring2023Logic.SaveAll,
-            Valentine2023Logic.SaveAll,
-            ZhiShu2023Logic.SaveAll,
-            TaChun2023Logic.SaveAll,
-            Labour2023Logic.SaveAll,
-            PlayerProfile.SaveVersion,
-        ];
-        foreach (var step in steps) Log.Guard(step);
+        Log.Guard(() => BeforeSaving?.Invoke());
+        Log.Guard(profile.Save);
+        foreach (var (_, _, save) in subsystems) Log.Guard(save);
+        Log.Guard(PlayerProfile.SaveVersion);
     }
 
     static void SettleOnlineTime(PlayerProfile profile)

@@ -2,7 +2,7 @@ namespace Game.Tests.Data;
 
 public class RowLayoutTests
 {
-    /// <summary>The table files have no column names: a field that moves or changes its width breaks them all.</summary>
+    /// <summary>The build and the game follow a row together, so neither would notice a change. Other programs that read or write packed tables would.</summary>
     [Theory]
     [InlineData("SFish", 1016), InlineData("sfishshow", 56), InlineData("ssea", 220), InlineData("sbulao", 24), InlineData("sbulaolaji", 16)]
     [InlineData("sbuild", 172), InlineData("sbuildbiglv", 484), InlineData("sbuildlv", 132)]

@@ -100,7 +100,7 @@ public sealed class SavedGameTests : NewGameTest
     public void WithoutAProfileThereIsNoGame_AndADamagedRecordIsAnError()
     {
         Store.SetString("playerfishs", "abc");
-        Player.Clear();
+        PlayerDataRegistry.Clear();
         Assert.ThrowsAny<Exception>(() => PlayerLogic.LoadAll());
 
         Restart(from: null);

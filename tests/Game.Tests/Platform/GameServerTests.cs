@@ -14,7 +14,7 @@ public sealed class GameServerTests : StageTest
         WebClient.Patience = usualPatience;
         GameSettings.Current = new GameSettings();
         FlagStore.Instance = new FlagStore();
-        PlayerDataRegistry.Instance.Clear();
+        PlayerDataRegistry.Clear();
         base.Dispose();
     }
 

@@ -8,7 +8,7 @@ public sealed class RewardedVideoTests : StageTest
     {
         XMusic.PauseCount = 0;
         XSound.IsEnabled = true;
-        PlayerDataRegistry.Instance.Clear();
+        PlayerDataRegistry.Clear();
         base.Dispose();
     }
 

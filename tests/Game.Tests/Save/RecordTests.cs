@@ -166,7 +166,7 @@ public sealed class RecordTests : SaveTest
         first.Init("10001");
         Assert.Throws<ArgumentException>(() => new BuildingRecord().Init("10001"));
         Assert.Same(first, Player.GetBuilding("10001"));
-        Player.Clear();
+        PlayerDataRegistry.Clear();
         Assert.Null(Player.GetBuilding("10001"));
     }
 

@@ -28,7 +28,7 @@ public sealed class SaveStoreTests : SaveTest
     /// <summary>A new game holds 0. The number of a loaded one must be the same everywhere.</summary>
     static bool Load()
     {
-        if (!Store.Load(LoadRecords, createNew: () => { Become(0); LoadRecords(); }, Player.Clear)) return false;
+        if (!Store.Load(LoadRecords, createNew: () => { Become(0); LoadRecords(); }, PlayerDataRegistry.Clear)) return false;
         Assert.Equal(Enumerable.Repeat(Money, 4),
             [Player.BuildingsState!.StoredFish, Player.Fish!.StoredFishIds[1], Player.Buildings["10001"].Level, Store.GetInt("flag", -1)]);
         return true;
@@ -51,7 +51,7 @@ public sealed class SaveStoreTests : SaveTest
     {
         Assert.True(Load());
         Restart();
-        Assert.True(Store.Load(LoadRecords, () => Assert.Fail("This player has a game."), Player.Clear));
+        Assert.True(Store.Load(LoadRecords, () => Assert.Fail("This player has a game."), PlayerDataRegistry.Clear));
     }
 
     [Theory]

@@ -8,7 +8,7 @@ sealed class TemporaryGame : IDisposable
     public TemporaryGame()
     {
         DataFolder.Path = folder.FullName;
-        PlayerDataRegistry.Instance.Clear();
+        PlayerDataRegistry.Clear();
         SaveStore.Instance.Cache.Clear();
         FlagStore.Instance.Flags.Clear();
     }

@@ -3,8 +3,6 @@ namespace TableBuilder.Checks;
 /// <summary>Fish, seas, finds and the stands of the aquarium.</summary>
 public static class FishChecks
 {
-    static readonly string[] kinds = [XGameConsts.FishKindCommon, XGameConsts.FishKindRare, XGameConsts.FishKindGarbage, XGameConsts.FishKindEvent];
-
     /// <summary>Fish that scenes of the game ask for by number.</summary>
     static readonly int[] wanted =
     [
@@ -21,7 +19,7 @@ public static class FishChecks
         var fish = set.Rows<FishRow>();
         foreach (var row in fish)
         {
-            set.RequireOneOf(row, nameof(FishRow.Kind), kinds);
+            set.RequireOneOf(row, nameof(FishRow.Kind), XGameConsts.FishKinds);
             set.RequireBetween(row, nameof(FishRow.Quality), 1, 3);
             set.RequireBetween(row, nameof(FishRow.Price), 1, long.MaxValue);
             set.Require(row.Model != "" && row.SceneModel != "", row, nameof(FishRow.Model), "without a model it would look like every other fish.");

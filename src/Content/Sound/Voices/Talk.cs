@@ -4,7 +4,7 @@ namespace Content.Sound.Voices;
 
 /// <summary>What an employee says when the card opens.</summary>
 sealed record Talk(string Name, string Voice)
-    : Recording(Cast.Folder + Name, Kind.Voice, Sentence(Name, Voice).Seconds + 0.2, Room.Porch)
+    : Recording(XGameConsts.SoundWorkerTalkFolder + Name, Kind.Voice, Sentence(Name, Voice).Seconds + 0.2, Room.Porch)
 {
     protected override void Perform(Take take) => take.Play(0.01, Sentence(Name, Voice).Speak());
 

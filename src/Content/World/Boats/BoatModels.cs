@@ -1,3 +1,4 @@
+using Content.World.Buildings;
 using Content.World.Life;
 
 namespace Content.World.Boats;
@@ -5,8 +6,6 @@ namespace Content.World.Boats;
 /// <summary>Registers the fishing boats. A new stage of the pond brings a new boat.</summary>
 static class BoatModels
 {
-    const int Stages = 4;
-
     /// <summary>Fish on deck are asked for at twice their size.</summary>
     const float FishScale = 0.82f;
 
@@ -14,7 +13,7 @@ static class BoatModels
 
     public static void Register()
     {
-        for (var stage = 1; stage <= Stages; stage++)
+        for (var stage = 1; stage <= BuildingModels.Stages; stage++)
         {
             var own = stage;
             Resources.Register<Template>($"Prefabs/Role/Employee/ship_lv{stage}", () => new(boat => Build(boat, own)));

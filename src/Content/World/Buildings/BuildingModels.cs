@@ -5,7 +5,8 @@ namespace Content.World.Buildings;
 /// <summary>Registers the six buildings in all their stages; stage 0 is a locked one.</summary>
 static class BuildingModels
 {
-    const int Stages = 4;
+    /// <summary>Boats and carts have as many.</summary>
+    public const int Stages = 4;
 
     static readonly (string Id, string Path, Action<SceneObject, int> Build)[] buildings =
     [

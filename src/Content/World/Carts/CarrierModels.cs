@@ -1,4 +1,5 @@
 using Content.World.Boats;
+using Content.World.Buildings;
 using Content.World.People;
 
 namespace Content.World.Carts;
@@ -6,8 +7,6 @@ namespace Content.World.Carts;
 /// <summary>Registers the carriers with what they carry. A new stage of the transport team brings a new cart.</summary>
 static class CarrierModels
 {
-    const int Stages = 4;
-
     /// <summary>Fish on a cart are asked for at 0.6 of their size.</summary>
     const float FishScale = 2.3f;
 
@@ -20,7 +19,7 @@ static class CarrierModels
 
     public static void Register()
     {
-        for (var stage = 1; stage <= Stages; stage++)
+        for (var stage = 1; stage <= BuildingModels.Stages; stage++)
         {
             var own = stage;
             Resources.Register<Template>($"Prefabs/Role/Employee/worker_ys_lv{stage}", () => new(carrier => Build(carrier, own)));

@@ -6,7 +6,7 @@ namespace Game.Save.Records;
 /// </summary>
 public sealed class PlayerDataRegistry
 {
-    public static PlayerDataRegistry Instance { get; } = new();
+    public static PlayerDataRegistry Instance { get; private set; } = new();
 
     public PlayerProfile? Profile;
     public BuildingsRecord? BuildingsState;
@@ -41,25 +41,8 @@ public sealed class PlayerDataRegistry
 
     public void RemoveDeployedCard(string employee) => DeployedCards.Remove(employee);
 
-    public void Clear()
-    {
-        Profile = null;
-        BuildingsState = null;
-        Fish = null;
-        Hiring = null;
-        GiantCatch = null;
-        SecretTrader = null;
-        Spring2023 = null;
-        Valentine2023 = null;
-        ZhiShu2023 = null;
-        TaChun2023 = null;
-        Labour2023 = null;
-        Buildings.Clear();
-        TechRecords.Clear();
-        Employees.Clear();
-        DeployedCards.Clear();
-        Showrooms.Clear();
-    }
+    /// <summary>Forgets the whole game.</summary>
+    public static void Clear() => Instance = new();
 
     public static string TechKey(string building, int stage, string tech) => KeyText.Of($"{building}_{stage}_{tech}");
 }

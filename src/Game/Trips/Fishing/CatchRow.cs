@@ -5,8 +5,6 @@ public readonly record struct CatchRow(FishRow Fish, int Weight)
 {
     public const int Most = 6;
 
-    static readonly string[] kinds = [XGameConsts.FishKindCommon, XGameConsts.FishKindGarbage, XGameConsts.FishKindRare, XGameConsts.FishKindEvent];
-
     public bool IsRare => Fish.Kind == XGameConsts.FishKindRare;
     public bool IsGarbage => Fish.Kind == XGameConsts.FishKindGarbage;
 
@@ -20,7 +18,7 @@ public readonly record struct CatchRow(FishRow Fish, int Weight)
     public static List<CatchRow> Sort(IEnumerable<int> fishIds, int weight)
     {
         var species = fishIds.Distinct().Select(XStaticMgr.Instance.GetFishRow).OfType<FishRow>()
-            .Where(fish => kinds.Contains(fish.Kind)).OrderBy(fish => Array.IndexOf(kinds, fish.Kind)).Take(Most).ToArray();
+            .Where(fish => XGameConsts.FishKinds.Contains(fish.Kind)).OrderBy(fish => Array.IndexOf(XGameConsts.FishKinds, fish.Kind)).Take(Most).ToArray();
         var common = species.Count(fish => fish.Kind == XGameConsts.FishKindCommon);
         var left = weight;
         return [.. species.Select((fish, i) => new CatchRow(fish, i < common ? Share(i) : 1))];
