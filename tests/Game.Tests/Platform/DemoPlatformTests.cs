@@ -11,7 +11,7 @@ public sealed class DemoPlatformTests : StageTest
     {
         XMusic.PauseCount = 0;
         XSound.IsEnabled = true;
-        PlayerDataRegistry.Instance.Clear();
+        PlayerDataRegistry.Clear();
         base.Dispose();
     }
 
