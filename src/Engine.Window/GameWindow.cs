@@ -114,7 +114,14 @@ public sealed class GameWindow : IDisposable
         spareMemory.Release();
     }
 
-    public void Draw()
+    /// <summary>Draws a frame that somebody else has made, at most 60 times a second.</summary>
+    public void Show()
+    {
+        SetTargetFPS(Time.FramesPerSecond);
+        Draw();
+    }
+
+    void Draw()
     {
         var box = CurrentLetterbox();
         var camera = Camera.Main;

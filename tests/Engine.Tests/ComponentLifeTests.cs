@@ -1,12 +1,10 @@
 namespace Engine.Tests;
 
-public sealed class ComponentLifeTests : IDisposable
+public sealed class ComponentLifeTests : WatchableTest
 {
     static readonly List<string> calls = [];
 
     public ComponentLifeTests() => calls.Clear();
-
-    public void Dispose() => Stage.Clear();
 
     static void Step(int frames = 1)
     {

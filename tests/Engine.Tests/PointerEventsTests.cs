@@ -2,14 +2,12 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public sealed class PointerEventsTests : IDisposable
+public sealed class PointerEventsTests : WatchableTest
 {
     readonly List<string> calls = [];
     readonly SceneObject canvas = new("canvas");
 
     public PointerEventsTests() => canvas.Add<Canvas>();
-
-    public void Dispose() => Stage.Clear();
 
     sealed class Witness : Component, IPressHandler, IClickHandler, IDragHandler, IDropHandler
     {

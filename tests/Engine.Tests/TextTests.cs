@@ -2,13 +2,11 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public sealed class TextTests : IDisposable
+public sealed class TextTests : WatchableTest
 {
     readonly Text text = new SceneObject("text").Add<Text>();
 
     public TextTests() => text.FontSize = 40;
-
-    public void Dispose() => Stage.Clear();
 
     Vector2 Measured(string value)
     {

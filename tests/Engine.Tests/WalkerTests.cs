@@ -2,10 +2,8 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public sealed class WalkerTests : IDisposable
+public sealed class WalkerTests : WatchableTest
 {
-    public void Dispose() => Stage.Clear();
-
     static void Put(float x, float z, float width, float depth) =>
         new SceneObject("box") { LocalPosition = new(x, 0, z) }.Add<Obstacle>().Size = new(width, depth);
 

@@ -2,13 +2,11 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public sealed class WidgetTests : IDisposable
+public sealed class WidgetTests : WatchableTest
 {
     readonly SceneObject canvas = new("canvas");
 
     public WidgetTests() => canvas.Add<Canvas>();
-
-    public void Dispose() => Stage.Clear();
 
     T Add<T>(float width = 100, float height = 100, SceneObject? parent = null) where T : Widget, new()
     {

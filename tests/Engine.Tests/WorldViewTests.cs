@@ -4,10 +4,8 @@ using Engine.Window.Drawing;
 
 namespace Engine.Tests;
 
-public sealed class WorldViewTests : IDisposable
+public sealed class WorldViewTests : WatchableTest
 {
-    public void Dispose() => Stage.Clear();
-
     [Theory]
     [InlineData(true, 45, 0)]
     [InlineData(false, 30, 200)]
