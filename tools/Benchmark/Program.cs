@@ -33,6 +33,21 @@ Enter(ViewMode.Sea);
 MeasureDrawing("sea, 24 boats");
 Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
 
+Enter(ViewMode.Village);
+MeasureLongestFrame("a building grows", 6, 50, () =>
+{
+    PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.StoragePoolId)!.Level++;
+    XMainGameScene.Instance!.RefreshBuilding(RabbitEventConsts.StoragePoolId, build: true);
+});
+MeasureLongestFrame("into the aquarium", 3, 100, () => XMainGameNew.Instance.LoadGame(XGameConsts.AquariumScene));
+MeasureLongestFrame("back to the village", 3, 100, () => XMainGameNew.Instance.BackToVillage());
+Enter(ViewMode.Sea);
+MeasureLongestFrame("a new sea", 12, 50, () =>
+{
+    FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
+    PlayerDataRegistry.Instance.Profile!.Exp = XStaticMgr.Instance.GetSeaRow(PlayerDataRegistry.Instance.Fish!.CurrentSea + 1)!.UnlockExp;
+});
+
 // Everybody has had the time to get to work.
 void Enter(ViewMode view)
 {
@@ -44,7 +59,7 @@ void Enter(ViewMode view)
 void MeasureSaving()
 {
     var saving = Timing.Of(() => PlayerLogic.SaveAll());
-    var bytes = new byte[new DirectoryInfo(DataFolder.Path).EnumerateFiles().Max(file => file.Length)];
+    var bytes = new byte[new DirectoryInfo(DataFolder.Path).EnumerateFiles().Where(file => file.Exists).Max(file => file.Length)];
     var writing = Timing.Of(() => File.WriteAllBytes(Path.Combine(DataFolder.Path, "bare"), bytes));
     Report.Add("full save", saving, writing, 4, "ms");
 }
@@ -83,4 +98,12 @@ void MeasureDrawing(string name)
     for (var i = 0; i < 30; i++) window.Frame(Frame);
     var bare = Timing.Of(() => window.Frame(Frame));
     Report.Add($"picture: {name}", whole, bare, Math.Min(bare * 1.5, Frame * 1000), "ms");
+}
+
+// What the player would feel as a hitch. Only the work of this thread counts.
+void MeasureLongestFrame(string name, int seconds, double allowed, Action begin)
+{
+    begin();
+    var longest = Enumerable.Range(0, seconds * Time.FramesPerSecond).Max(_ => Timing.WorkOf(() => window.Frame(Frame)));
+    Report.Add($"longest frame: {name}", longest, null, allowed, "ms");
 }

@@ -21,6 +21,16 @@ static class Timing
         return GC.GetAllocatedBytesForCurrentThread() - before;
     });
 
+    /// <summary>Processor time that a single run takes of this thread, in milliseconds: other programs do not change it.</summary>
+    public static double WorkOf(Action action)
+    {
+        var before = Work;
+        action();
+        return Work - before;
+    }
+
+    static double Work => long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6;
+
     public static double SinceProcessStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
     static double Typical(int runs, Func<double> measure) => Enumerable.Range(0, runs).Select(_ => measure()).Order().ElementAt(runs / 2);
