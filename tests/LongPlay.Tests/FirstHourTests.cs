@@ -21,6 +21,24 @@ public sealed class FirstHourTests : SaveTest
         Assert.Equal(before, Summary());
     }
 
+    /// <summary>Who buys all kinds of things and never holds the loudspeaker has half of what the tables plan for.</summary>
+    [Fact]
+    public void NoTaskStandsStill()
+    {
+        const double Longest = 8;
+        StartGame();
+        List<(double Minutes, string Task)> waits = [];
+        for (var (task, begin) = (XTask.Instance.CurrentTask!, 0.0); Time.Game < MostMinutes * 60;)
+        {
+            Stranger.LookAround();
+            if (XTask.Instance.CurrentTask is not { } next || next == task) continue;
+            waits.Add(((Time.Game - begin) / 60, $"{task.Id} {task.Desc}"));
+            (task, begin) = (next, Time.Game);
+        }
+        Assert.DoesNotContain(waits, wait => wait.Minutes > Longest);
+        Assert.Empty(Errors);
+    }
+
     static bool HasArrived => Player.Buildings.Values.Count(building => building.Level > 1) >= 2 && Player.Fish!.CurrentSea > 1;
 
     void StartGame()

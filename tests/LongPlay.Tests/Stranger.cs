@@ -2,7 +2,8 @@ namespace LongPlay.Tests;
 
 /// <summary>
 /// Somebody who has never played before and reads nothing but the screen: goes where a badge calls, takes what is offered, and
-/// buys whatever has a price that is not grey. The aquarium is not for him: while he is there, his village rests.
+/// buys whatever has a price that is not grey, unless he saves for his task. He enters the aquarium only when the task leads there:
+/// meanwhile his village rests.
 /// </summary>
 static class Stranger
 {
@@ -10,6 +11,9 @@ static class Stranger
 
     /// <summary>Whoever taps more often in one place is stuck.</summary>
     const int Patience = 40;
+
+    /// <summary>For what the task wants.</summary>
+    static bool isSaving;
 
     static MainGameScene Village => Stage.Find<MainGameScene>()!;
     static MainUiComp Staff => Stage.Find<MainUiComp>()!;
@@ -19,12 +23,13 @@ static class Stranger
     public static void LookAround()
     {
         if (Angler.Hud != null) Angler.Fish();
-        if (Hud.MessagesButton.Object.IsActive) AnswerNeighbour();
-        if (Hud.TaskBar.GetInChildren<MainTaskUi>() is { ClaimableMark.IsActive: true }) Use(GuideKeys.Tasks, GuideKeys.TaskClaim);
+        if (Hud.CatchButton.Object.IsActive && Tap(Hud.CatchButton.Object)) CastNet();
+        if (Hud.MessagesButton.Object.IsActive && Tap(Hud.MessagesButton.Object)) AnswerNeighbour();
+        FollowTask();
         if (Staff.HireRedDot.IsActive) Hire();
         foreach (var building in Village.BuildingViews)
             if (HasBadge(building) && building.BuildingId != RabbitEventConsts.AquariumId && CanTap(building.TapArea.Object)) Visit(building);
-        if (Staff.HandbookRedDot.IsActive) Train();
+        if (Staff.HandbookRedDot.IsActive && !isSaving) Train();
         if (Hud.SeaUnlockHint.IsActive) SailOut();
         LeavePanels();
         Use(GuideKeys.GoToVillage);
@@ -38,20 +43,96 @@ static class Stranger
 
     static bool HasBadge(MainGameBuilding building) => building.Point2.Children.Concat(building.Point4.Children).Any(badge => badge.IsActive);
 
+    // ---- the task ----
+
+    /// <summary>Takes its reward, or does what it leads to.</summary>
+    static void FollowTask()
+    {
+        isSaving = false;
+        Use(GuideKeys.Tasks);
+        if (Stage.Find<TaskRewardUi>() is not { } task || Tap(task.ClaimButton.Object) || !Tap(task.GoButton.Object)) return;
+        Wait(3);
+        if (Stage.Find<ZhanLanGuan_ui>() != null) BuyStand();
+        else if (Stage.Find<MessageUi>() != null) AnswerNeighbour();
+        else if (Stage.Find<EmployeeUi>() != null) TrainBest();
+        else if (Stage.Find<BuildingUiBaseCommom>() != null) BuyWhereHandPoints();
+        else if (Stage.Find<QiPaoTipsUi>() is { ManualCleanButton: var clean } && Tap(clean.Object)) LeavePool();
+        else CastNet();
+        LeavePanels();
+    }
+
+    static void BuyWhereHandPoints()
+    {
+        FillPlaces();
+        if (Stage.FindAll<Image>().FirstOrDefault(image => image.Object.Parent?.Name == "ruan_click_bg") is not { Object.Parent: { } hand }) return;
+        var wish = Stage.FindAll<Button>().First(button => button.Object.Position == hand.Position);
+        isSaving = !IsForSale(wish);
+        for (var i = 0; i < Patience && wish.IsAlive() && IsForSale(wish) && XTask.Instance.GetState() != TaskState.Done; i++) Tap(wish.Object);
+    }
+
+    /// <summary>Whoever lacks least of what the task wants.</summary>
+    static void TrainBest()
+    {
+        var goal = XTask.Instance.CurrentTask is { Type: TaskTypes.TrainedEmployees, Params: var numbers } ? int.Parse(numbers.Split(',')[1]) : int.MaxValue;
+        for (var i = 0; i < Patience && !isSaving && XTask.Instance.GetState() != TaskState.Done; i++)
+        {
+            var best = Stage.FindAll<EmployeeUi_Item>().Where(row => LevelOf(row) < goal).MaxBy(LevelOf);
+            isSaving = best == null || !IsForSale(best.UpgradeButton) || !Tap(best.UpgradeButton.Object);
+        }
+    }
+
+    static int LevelOf(EmployeeUi_Item row) => int.Parse(string.Concat(row.LevelText.Value.Where(char.IsAsciiDigit)));
+
+    static void BuyStand()
+    {
+        foreach (var stand in Stage.FindAll<ZhanlanguanZW>().Where(stand => stand.Label.BuyLook.IsActive).ToArray())
+        {
+            Tap(stand.TapRelay.Object);
+            LeavePanels();
+        }
+        isSaving = XTask.Instance.GetState() != TaskState.Done;
+        for (var i = 0; i < Patience && Stage.Find<ZhanLanGuan_ui>() is { } hall; i++)
+        {
+            Tap(hall.BackButton.Object);
+            Wait(6);
+            LeavePanels();
+        }
+    }
+
+    /// <summary>The staff will clean it.</summary>
+    static void LeavePool()
+    {
+        Wait(8);
+        Tap(Stage.Find<CleaningUi>()!.BackButton.Object);
+        Wait(6);
+    }
+
     // ---- trips ----
+
+    static void CastNet()
+    {
+        if (Stage.Find<QiPaoTipsUi>() is { CastButton: var cast } && Tap(cast.Object))
+        {
+            Wait(8);
+            if (Angler.Hud != null) Angler.Fish();
+        }
+        else LeavePanels();
+    }
 
     /// <summary>Only when the way is not too dear.</summary>
     static void AnswerNeighbour()
     {
-        Use(GuideKeys.Messages, GuideKeys.FirstMessage);
+        Use(GuideKeys.FirstMessage);
         Wait(8);
         if (Stage.Find<MessageUi>() is { GoButton: var go } && !go.Object.Get<Image>()!.IsGrey && Tap(go.Object))
         {
             Wait(4);
             Helper.Drain(mode: 0, time: 0);
             Helper.Collect();
+            return;
         }
-        else LeavePanels();
+        isSaving = XTask.Instance.IsWaitingFor(TaskTypes.PitTrip);
+        LeavePanels();
     }
 
     // ---- people ----
@@ -114,7 +195,7 @@ static class Stranger
 
     static void Buy()
     {
-        for (var i = 0; i < Patience && Stage.FindAll<Button>().FirstOrDefault(IsForSale) is { } purchase; i++) Tap(purchase.Object);
+        for (var i = 0; i < Patience && !isSaving && Stage.FindAll<Button>().FirstOrDefault(IsForSale) is { } purchase; i++) Tap(purchase.Object);
     }
 
     static bool IsForSale(Button button) =>

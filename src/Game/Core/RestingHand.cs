@@ -15,6 +15,7 @@ public sealed class RestingHand : Component
     /// <summary>Opens a window without being asked.</summary>
     public static void Surprise(Action open)
     {
+        XInstance.Get<RestingHand>().restlessAt = Time.Real; // nobody else may come in the same moment
         open();
         XNoClickUi.ShowFor(DeafSeconds);
     }

@@ -6,6 +6,9 @@ public static partial class BuildingLogic
     /// <summary>So long the staff leave new mud alone for a player who has the task to clean it.</summary>
     const float PlayersTurnSeconds = 90;
 
+    /// <summary>Such a player need not wait longer for mud.</summary>
+    const float LongestWaitForTask = 60;
+
     /// <summary>The mud waits for the player.</summary>
     public static bool IsPlayersTurnToClean => XTask.Instance.IsWaitingFor(TaskTypes.Dredge)
         && Player.BuildingsState is { DirtLeft: > 0, DirtySeconds: < PlayersTurnSeconds };
@@ -21,6 +24,7 @@ public static partial class BuildingLogic
         }
         if (SecretTraderLogic.IsBuying) return -1;
         if (Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { StateFlag: 0 } pool) return -1;
+        if (XTask.Instance.IsWaitingFor(TaskTypes.Dredge)) state.NextDirtSeconds = Math.Min(state.NextDirtSeconds, LongestWaitForTask);
         state.NextDirtSeconds = Math.Max(state.NextDirtSeconds - seconds, 0);
         if (state.NextDirtSeconds <= 0) StartDirtEpisode(state, pool);
         return 0;

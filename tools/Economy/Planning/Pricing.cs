@@ -181,7 +181,7 @@ public sealed class Pricing(string content)
         foreach (var task in Rows("stask"))
         {
             var parameters = task["Params"].Split(',');
-            if (task["Type"] == TaskTypes.EarnMoney) task.Set("Params", Gift(task.Minute < 3 ? .5 : 2, task.Minute));
+            if (task["Type"] == TaskTypes.EarnMoney) task.Set("Params", Gift(task.Minute < 3 ? .5 : 1.4, task.Minute));
             if (task["Type"] == TaskTypes.BuildingLevel)
             {
                 var stage = plan.StageAt(parameters[0], task.Minute);
