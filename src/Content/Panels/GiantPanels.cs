@@ -82,10 +82,10 @@ static class GiantPanels
         view.ProgressBar = progress.Gauge(Boxes.BarGreen, 40, 563, 360, 52);
         view.ProgressText = progress.Text("0/2.7万", 40, 563, 340, 52, 32).OnWood();
 
-        var farewell = new Board(root).Group(0, -560, 1000, 400);
+        var farewell = new Board(root).Box(Boxes.Card, 0, -730, 940, 230);
         view.Farewell = farewell.Object.Add<FadeGroup>();
-        view.FarewellNameText = farewell.Text("蓝鲸", 0, -450, 1000, 150, 108).OnWood();
-        view.FarewellText = farewell.Text("", 0, -610, 900, 160, 50).OnWood().Wrapped();
+        view.FarewellNameText = farewell.TitleBoard("蓝鲸", 0, -610);
+        view.FarewellText = farewell.Text("", 0, -756, 860, 150, 42).Wrapped();
         farewell.Hidden();
 
         view.PondButton = bottom.HudButton("fish", "鱼塘", 446, -838, 148);

@@ -55,6 +55,12 @@ public sealed partial class XMainGameNew : Component
         });
     }
 
+    /// <summary>The same place at another time of day: only the light changes.</summary>
+    public void ChangeLight(string scene)
+    {
+        if (destination == "") Travel(scene, null, null, null);
+    }
+
     /// <summary>A trip that refuses to start may ask for this while it is still loading; it happens afterwards.</summary>
     public void BackToVillage(Action? onLoaded = null)
     {
@@ -73,7 +79,7 @@ public sealed partial class XMainGameNew : Component
 
         void Load(XCutSceneUi? curtain)
         {
-            if (XSceneLoader.Load(scene, () => Arrive(scene, curtain, onArrived))) return;
+            if (XSceneLoader.Load(scene, () => Arrive(scene, curtain, onArrived), isSeen: curtain == null)) return;
             destination = "";
             curtain?.Close();
         }

@@ -1,7 +1,7 @@
 namespace Game.Start;
 
 /// <summary>
-/// The one way from scene to scene. Every load passes through the transition scene, drops the delays and cooldowns of the old
+/// The one way from scene to scene. A load passes through the transition scene unless the player sees it, drops the delays and cooldowns of the old
 /// scene and brings the game back to its normal speed.
 /// </summary>
 public sealed class XSceneLoader : Component
@@ -23,17 +23,18 @@ public sealed class XSceneLoader : Component
     }
 
     /// <summary>The callback runs when the scene has lived for one frame. False when the scene cannot be loaded now.</summary>
-    public static bool Load(string scene, Action? onLoaded = null)
+    /// <param name="isSeen">no curtain hides it</param>
+    public static bool Load(string scene, Action? onLoaded = null, bool isSeen = false)
     {
         if (!CanLoad(scene)) return false;
-        Instance.StartRoutine(Instance.Run(scene, onLoaded));
+        Instance.StartRoutine(Instance.Run(scene, onLoaded, isSeen));
         return true;
     }
 
-    IEnumerator<Wait?> Run(string scene, Action? onLoaded)
+    IEnumerator<Wait?> Run(string scene, Action? onLoaded, bool isSeen)
     {
         isLoading = true;
-        string[] legs = transitionScene == "" || transitionScene == scene ? [scene] : [transitionScene, scene];
+        string[] legs = isSeen || transitionScene == "" || transitionScene == scene ? [scene] : [transitionScene, scene];
         foreach (var leg in legs)
         {
             Log.Info("LoadScene" + leg);

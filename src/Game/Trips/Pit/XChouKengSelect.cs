@@ -35,8 +35,8 @@ public sealed class XChouKengSelect : Component
     {
         switch (Trip.TimeOfDay)
         {
-            case 1: XMainGameNew.Instance.LoadGame(XGameConsts.PitDuskScene); break;
-            case 2: XMainGameNew.Instance.LoadGame(XGameConsts.PitNightScene); break;
+            case 1: XMainGameNew.Instance.ChangeLight(XGameConsts.PitDuskScene); break;
+            case 2: XMainGameNew.Instance.ChangeLight(XGameConsts.PitNightScene); break;
             default: Object.Add<XChouKeng>().View = View; break;
         }
     }

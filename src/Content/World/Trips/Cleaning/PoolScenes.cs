@@ -13,7 +13,7 @@ static class PoolScenes
     public static void Register()
     {
         Scenes.Register(XGameConsts.PoolCleanScene, () => Build(PoolLook.Planks));
-        Scenes.Register(XGameConsts.CementPoolCleanScene, () => Build(PoolLook.Cement));
+        Scenes.Register(XGameConsts.CementPoolCleanScene, () => Build(PoolLook.Lanterns));
         Scenes.Register(XGameConsts.TiledPoolCleanScene, () => Build(PoolLook.Tiles));
     }
 
