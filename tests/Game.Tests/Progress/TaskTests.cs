@@ -46,17 +46,6 @@ public sealed class TaskTests : NewGameTest
         Assert.Equal((TaskState.None, TaskState.None), (chain.GetState(), Begin().GetState()));
     }
 
-    [Fact]
-    public void ATaskWithoutAPlaceIsPassedOver()
-    {
-        Task(Task(1).NextId).Type = TaskTypes.PitTrip;
-        Fish.PendingPitIds.Add(1);
-        var chain = Ask(TaskTypes.EarnMoney, "1", countMode: 1);
-        PlayerLogic.AddMoney(1, save: true);
-        Assert.True(chain.ClaimAndAdvance());
-        Assert.Equal(Scenes.Exists(XGameConsts.PitScene) ? Task(1).NextId : Task(Task(1).NextId).NextId, chain.CurrentTaskId);
-    }
-
     /// <summary>Also over a restart.</summary>
     [Fact]
     public void ATaskLetsOthersGoFirstUntilItsMomentComes()

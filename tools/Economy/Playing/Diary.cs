@@ -15,6 +15,16 @@ public sealed class Diary
         entries.Add((Minute, what, isNew));
     }
 
+    /// <summary>How long each task took, and when it was done.</summary>
+    public List<(double Minute, double Wait, string Name)> Tasks { get; } = [];
+
+    public void Finished(string task)
+    {
+        var wait = Minute - (Tasks.Count > 0 ? Tasks[^1].Minute : 0);
+        Tasks.Add((Minute, wait, task));
+        Did($"{task} ({wait:0.0} min)");
+    }
+
     public void Did(string what) => entries.Add((Minute, what, false));
 
     /// <summary>Something that the player sees for the first time.</summary>

@@ -17,7 +17,9 @@ public sealed partial class Play
         PlayerLogic.AddMoney(isTripled ? coins * 3 : coins, save: false);
     }
 
-    static bool IsAskedFor(string taskType) => XTask.Instance.CurrentTask?.Type == taskType;
+    /// <summary>A pond brings more than it costs, and a stand may be asked for.</summary>
+    bool IsSavingForOuting => Sea.PendingPitIds is [var pit, ..] && !PlayerLogic.CanPay(Tables.GetChouKengRow(pit)!.TripCost)
+        || Asked.For(TaskTypes.OpenStand) && NextStand() is { } stand && PlayerLogic.HasCaught(stand.UnlockExp) && !PlayerLogic.CanPay(stand.Cost);
 
     void GoOut()
     {
@@ -54,7 +56,7 @@ public sealed partial class Play
         }
 
         // By hand the pool is clean in a moment, but that is fun only for a while.
-        if (Seconds % 60 == 0 && (Diary.Minute < 30 || IsAskedFor(TaskTypes.Dredge)) && BuildingLogic.CleanAllDirt() == 0) TaskTypes.Report(TaskTypes.Dredge);
+        if (Seconds % 60 == 0 && (Diary.Minute < 30 || Asked.For(TaskTypes.Dredge)) && BuildingLogic.CleanAllDirt() == 0) TaskTypes.Report(TaskTypes.Dredge);
     }
 
     void MeetPeople()
@@ -105,7 +107,7 @@ public sealed partial class Play
             var money = Player.Showrooms.Values.Sum(room => room.StoredMoney);
             if (FishLogic.CollectAllShowroomIncome() == 0) PlayerLogic.AddMoney(money, save: false);
         }
-        if (Sea.StoredFishIds.Count <= stands && !IsAskedFor(TaskTypes.OpenStand) || NextStand() is not { } next || FishLogic.UnlockShowroomSlot(next.ShowroomId, next.Slot) != 0) return;
+        if (Sea.StoredFishIds.Count <= stands && !Asked.For(TaskTypes.OpenStand) || NextStand() is not { } next || FishLogic.UnlockShowroomSlot(next.ShowroomId, next.Slot) != 0) return;
         stands++;
         paidForOutings += next.Cost;
         Diary.New($"stand {stands}");

@@ -57,7 +57,7 @@ public sealed partial class Play
         MeetTrader(speed);
         RunAquarium();
         if (Seconds % 5 == 0) FinishTask();
-        if (Seconds > 40 && Seconds % (Diary.Minute < 30 ? 3 : Diary.Minute < 300 ? 15 : 60) == 0) shopper.Shop();
+        if (!IsSavingForOuting && Seconds > 40 && Seconds % (Diary.Minute < 30 ? 3 : Diary.Minute < 300 ? 15 : 60) == 0) shopper.Shop();
     }
 
     /// <summary>The next session begins at the same hour of the next day.</summary>
@@ -87,7 +87,7 @@ public sealed partial class Play
 
     void FinishTask()
     {
-        if (XTask.Instance.CurrentTask is { } task && XTask.Instance.ClaimAndAdvance()) Diary.Did($"task {task.Id}: {task.Desc}");
+        if (XTask.Instance.CurrentTask is { } task && XTask.Instance.ClaimAndAdvance()) Diary.Finished($"task {task.Id}: {task.Desc}");
     }
 
     void OpenBuildings()

@@ -13,7 +13,7 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XStaticMgr Tables => XStaticMgr.Instance;
 
-    sealed record Offer(string Name, long Cost, double Gain, Func<int> Buy)
+    sealed record Offer(string Name, long Cost, double Gain, bool IsAsked, Func<int> Buy)
     {
         /// <summary>A building that looks new is news.</summary>
         public bool IsStage => Name.StartsWith(NewStage);
@@ -42,7 +42,7 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
             People.SendToWork();
 
             // Seconds until it has paid for itself, and those to save for it. What brings nothing measurable must be cheap.
-            double Patience(Offer offer) => (offer.Gain > income * 1e-5 ? offer.Cost / offer.Gain : offer.Cost / income * 120)
+            double Patience(Offer offer) => (offer.IsAsked ? 0 : offer.Gain > income * 1e-5 ? offer.Cost / offer.Gain : offer.Cost / income * 120)
                 + Math.Max(0, offer.Cost - Player.Profile!.Money) / income * 2;
         }
     }
@@ -62,14 +62,14 @@ public sealed class Shopper(Diary diary, int moneyVideosADay)
         foreach (var building in buildings.Select(id => Player.GetBuilding(id)!).Where(building => building.StateFlag == 0))
         {
             if (BuildingLogic.GetNextLevelRow(building) is { } next && Player.Profile!.Exp >= next.RequiredExp)
-                yield return new(Name(next), next.Cost, IncomeWith(building, next) - income, () => BuildingLogic.LevelUp(building.BuildingId));
+                yield return new(Name(next), next.Cost, IncomeWith(building, next) - income, Asked.ForLevel(building.BuildingId), () => BuildingLogic.LevelUp(building.BuildingId));
             foreach (var tech in Tables.GetBuildingStageTechIds(building.BuildingId, building.Level))
                 if (BuildingLogic.GetNextTechRow(building, tech) is { } step && step.RequiredLevel <= building.SubLevel)
-                    yield return new($"{tech} {step.Level}", step.Cost, IncomeWith(building, tech, step) - income, () => BuildingLogic.BuyTech(building.BuildingId, tech));
+                    yield return new($"{tech} {step.Level}", step.Cost, IncomeWith(building, tech, step) - income, Asked.ForTech(building.BuildingId, tech), () => BuildingLogic.BuyTech(building.BuildingId, tech));
         }
         foreach (var person in Player.Employees.Values.Where(person => person.Deployed != 0))
             if (EmployeeService.GetNextLevelRow(person) is { } row)
-                yield return new($"{Tables.GetCardRow(person.CardId)!.Name} {row.Level}", row.Cost, Income(person) - income, () => Train(person));
+                yield return new($"{Tables.GetCardRow(person.CardId)!.Name} {row.Level}", row.Cost, Income(person) - income, Asked.ForTraining(person), () => Train(person));
     }
 
     static string Name(BuildingLevelRow row) =>

@@ -97,10 +97,10 @@ public sealed class Village
         Caught -= Unloaded(boat, id => BuildingLogic.Catch(id));
     }
 
-    /// <summary>Whoever comes home to a dirty pool cleans it first.</summary>
+    /// <summary>Whoever comes home to a dirty pool cleans it first, unless the player has the task to do it.</summary>
     bool Unload(DeployedEmployeeCard boat)
     {
-        if (BuildingLogic.RemoveOneDirt() == 0) return false;
+        if (BuildingLogic.IsPlayersTurnToClean || BuildingLogic.RemoveOneDirt() == 0) return false;
         var before = Stored;
         var result = -1;
         var weight = Unloaded(boat, id => result = BuildingLogic.Unload(id));

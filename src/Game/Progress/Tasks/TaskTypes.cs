@@ -27,16 +27,6 @@ public static class TaskTypes
     public const string CarriersAtWork = "上阵x名运输员工";
     public const string OpenStand = "解锁展台【编号】";
 
-    /// <summary>Whether the game has the place where such a task is done.</summary>
-    public static bool CanBeDone(string type) => type switch
-    {
-        NetTrip or RareFish => Scenes.Exists(XGameConsts.NetTripScene),
-        PitTrip => Scenes.Exists(XGameConsts.PitScene),
-        Dredge => Scenes.Exists(XGameConsts.PoolCleanScene),
-        OpenStand => Scenes.Exists(XGameConsts.AquariumScene),
-        _ => true,
-    };
-
     /// <summary>Hears of every counted thing that the player does, and how much of it.</summary>
     internal static event Action<string, long>? Reported;
 

@@ -74,24 +74,17 @@ public sealed class XTask
     /// <summary>A task that would have to wait for its moment lets others go first, as long as there are any.</summary>
     int TakeNext(TaskRow done)
     {
-        if (ahead.Count == 0) ahead.Add(IdAfter(done));
+        if (ahead.Count == 0) ahead.Add(done.NextId);
         var place = 0;
         for (; XStaticMgr.Instance.GetTaskRow(ahead[place]) is { } task; place++)
         {
-            if (place == ahead.Count - 1) ahead.Add(IdAfter(task));
+            if (place == ahead.Count - 1) ahead.Add(task.NextId);
             if (!TaskMoment.IsFarOff(task.Type)) break;
         }
         if (place == ahead.Count - 1) place = 0;
         var next = ahead[place];
         ahead.RemoveAt(place);
         return next;
-    }
-
-    /// <summary>What nobody can do yet is passed over, or the chain would end there.</summary>
-    static int IdAfter(TaskRow task)
-    {
-        var next = XStaticMgr.Instance.GetTaskRow(task.NextId);
-        return next == null || TaskTypes.CanBeDone(next.Type) ? task.NextId : IdAfter(next);
     }
 
     void Enter(int taskId)
