@@ -31,7 +31,9 @@ static class ConsolePanel
 
     static void History(Board panel, GMCmdUi view)
     {
-        var history = panel.Box(Boxes.Card, 0, -280, 908, 740);
+        var layer = panel.Layer();
+        view.BesideHistory = layer.HiddenButton(0, 0, Screen.Width, Screen.Height);
+        var history = layer.Box(Boxes.Card, 0, -280, 908, 740);
         view.HistoryScroll = history.List(0, -230, 880, 600, gap: 8);
         view.ClearHistoryButton = history.Button(Boxes.Honey, "清空", 0, -590, 260, 96, 36);
 
@@ -41,6 +43,6 @@ static class ConsolePanel
         item.PickButton = row.HiddenButton(-50, 0, 740, 84);
         item.DeleteButton = row.CloseButton(380, 0, 70);
         view.HistoryItemTemplate = row.Hidden();
-        view.HistoryPanel = history.Hidden();
+        view.HistoryPanel = layer.Hidden();
     }
 }

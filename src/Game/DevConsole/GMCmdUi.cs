@@ -13,6 +13,7 @@ public sealed class GMCmdUi : Component
 
     public Button HistoryButton = null!;
     public SceneObject HistoryPanel = null!;
+    public Button BesideHistory = null!;
     public ScrollView HistoryScroll = null!;
 
     /// <summary>Carries a <see cref="HistoryPreUi"/>.</summary>

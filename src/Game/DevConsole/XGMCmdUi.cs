@@ -22,6 +22,7 @@ public sealed class XGMCmdUi : Component
         view.CloseButton.Clicked += Object.Destroy;
         view.SubmitButton.Clicked += Submit;
         view.HistoryButton.Clicked += () => ShowHistory(!view.HistoryPanel.IsActive);
+        view.BesideHistory.Clicked += () => ShowHistory(false);
         view.ClearHistoryButton.Clicked += () =>
         {
             history.Clear();

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Game.Settings;
 
 /// <summary>The settings: music and sound, presents for a code, and the publisher's pages where there is a publisher.</summary>
@@ -33,7 +31,9 @@ public sealed class XNewSettingUi : Component
         ServerServices.FetchResultUrl(OfferLotteryResult, onFail: null);
     }
 
-    protected override void Frame() => view.RedeemEntryButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureCdKey));
+    /// <summary>Only a publisher's platform knows any codes.</summary>
+    protected override void Frame() =>
+        view.RedeemEntryButton.Object.SetActive(XSdk.Instance.Platform != null && FlagStore.Instance.IsSet(XGameConsts.FeatureCdKey));
 
     void Close()
     {
@@ -77,19 +77,7 @@ public sealed class XNewSettingUi : Component
         if (!this.IsAlive()) return;
         Log.Warning("中奖公示网址：" + url);
         view.LotteryNoticeButton.Object.SetActive(true);
-        view.LotteryNoticeButton.Clicked += () => OpenInBrowser(url);
-    }
-
-    static void OpenInBrowser(string url)
-    {
-        try
-        {
-            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
-        }
-        catch (System.ComponentModel.Win32Exception exception)
-        {
-            Log.Error($"No browser could be started, please open {url} yourself: {exception.Message}");
-        }
+        view.LotteryNoticeButton.Clicked += () => Desktop.OpenPage(new Uri(url));
     }
 
     // ---- codes ----

@@ -100,7 +100,9 @@ public sealed class XGetWorkerUi : Component
         var row = GameUtils.Instantiate(view.AttrTemplate, view.AttrParent);
         row.Child("icon")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(look.EmployeeIcon);
         row.Child("valueText")!.Get<Text>()!.Value = AttributeText.Write(look.BaseFormat, value, decimals: 0);
-        row.Child("attr_pinzhi")!.Get<Image>()!.Sprite = view.AttrQualitySprites[Math.Max(grade - 1, 0)];
+        var badge = row.Child("attr_pinzhi")!;
+        badge.SetActive(grade > 0);
+        if (grade > 0) badge.Get<Image>()!.Sprite = view.AttrQualitySprites[grade - 1];
     }
 
     IEnumerator<Wait?> Greet()

@@ -55,7 +55,7 @@ public sealed partial class XMainGameNew
     {
         if (fishId < 0) fishId = PickCatchFishId();
         if (parent == null || XStaticMgr.Instance.GetFishRow(fishId) is not { } row) return null;
-        var path = Resources.Exists<Template>(row.Model) ? row.Model : XGameConsts.WhiteFishModel;
+        var path = Resources.Exists<Template>(row.SceneModel) ? row.SceneModel : XGameConsts.WhiteFishModel;
         if (GameUtils.Instantiate(path, parent) is not { } fish) return null;
         fish.Name = row.Name;
         (fish.LocalPosition, fish.LocalRotation, fish.LocalScale) = (Vector3.Zero, Quaternion.Identity, new Vector3(scale));

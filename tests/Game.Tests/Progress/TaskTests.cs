@@ -35,6 +35,17 @@ public sealed class TaskTests : NewGameTest
         Assert.Equal((1600, Task(1).NextId, 0), (Profile.Money, chain.CurrentTaskId, chain.GetProgress()));
     }
 
+    /// <summary>Nobody reports conditions.</summary>
+    [Fact]
+    public void ACountedTaskEndsWhereverItsTargetStands()
+    {
+        Ask(TaskTypes.Dredge, "x,2", countMode: 1);
+        Task(1).TargetIndex = 1;
+        var chain = Begin();
+        for (var i = 0; i < 2; i++) TaskTypes.Report(TaskTypes.Dredge);
+        Assert.Equal(TaskState.Done, chain.GetState());
+    }
+
     [Fact]
     public void TheChainEndsForGood()
     {

@@ -27,8 +27,7 @@ public sealed class TaskGoal(string type, string parameters, int targetIndex, in
 
     public bool IsReached(long count) => IsCounted ? count >= Target : Measure() is var (progress, target) && progress >= target;
 
-    /// <summary>One report has one amount, so tasks with conditions before their target hear of none.</summary>
-    public bool Hears(string reported) => IsCounted && targetIndex == 0 && type == reported;
+    public bool Hears(string reported) => IsCounted && type == reported;
 
     int Number(int index) => int.Parse(parts[index], CultureInfo.InvariantCulture);
 

@@ -55,10 +55,9 @@ public sealed class XBuLaoOneNewUi : XNetUi
         return wasPressed;
     }
 
-    /// <summary>Anywhere on the sea.</summary>
+    /// <summary>Anywhere on the sea, once the net is out.</summary>
     void Press()
     {
-        if (View.CastButton.Object.IsActive) View.CastButton.Click();
         if (Fight is not { IsOver: false }) return;
         isPressed = true;
         XSound.Play(XGameConsts.SoundDa);
