@@ -95,9 +95,7 @@ public sealed class XTask
 
     void Start()
     {
-        if (GetState() != TaskState.NotStarted) return;
-        (count, state) = (0, TaskState.InProgress);
-        if (CurrentTask!.Type == TaskTypes.Dredge) BuildingLogic.BringDirtSoon();
+        if (GetState() == TaskState.NotStarted) (count, state) = (0, TaskState.InProgress);
     }
 
     void Save()
