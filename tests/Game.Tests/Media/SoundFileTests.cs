@@ -42,10 +42,17 @@ public sealed class SoundFileTests : StageTest
         using var server = new TestWebServer(_ => TestWebServer.Ok("")) { Attachment = mp3 };
         var ends = new List<bool>();
         XSoundWWW.Play(server.Address + "a.mp3", ends.Add);
-        WaitFor(() => ends.Count == 1);
+        WaitFor(() => HasEnded(1));
         XSoundWWW.Play("file://" + folder, ends.Add);
-        WaitFor(() => ends.Count == 2);
+        WaitFor(() => HasEnded(2));
         Assert.Equal([true, false], ends);
+
+        // it gives up after some seconds of the game, and those must not fly by
+        bool HasEnded(int count)
+        {
+            Thread.Sleep(50);
+            return ends.Count == count;
+        }
     }
 
     [Fact]
