@@ -124,9 +124,10 @@ public sealed class VillageAtWorkTests : NewGameTest
         Assert.All(scene.PondWorkers.Values, boat => Assert.Equal(FisherAiState.WaitingToUnload, boat.Ai.AiState));
 
         FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
+        Fish.SeenFishIds = [.. Enumerable.Range(10_000, 1000)]; // no new species is presented meanwhile
         Player.SecretTrader!.Index = XStaticMgr.Instance.Table<SecretTraderRow>().Count; // traders would come first
         Profile.Exp = XStaticMgr.Instance.GetSeaRow(5)!.UnlockExp;
-        Seconds(10);
+        Seconds(14);
 
         Assert.Equal([1, 2, 5, 6], scene.SeaOrder);
         Assert.Equal(scene.SeaOrder, scene.SeaViews.Keys.Order());
