@@ -6,6 +6,24 @@ public sealed class LongGameTests : SaveTest
 {
     const int Hours = 100;
 
+    /// <summary>On average: whom one meets and what one catches is luck.</summary>
+    [Fact]
+    public void TheNextGoalIsAlwaysInReach()
+    {
+        const int Plays = 5;
+        var waits = new Dictionary<string, double>();
+        for (var i = 0; i < Plays; i++)
+        {
+            Restart(from: null);
+            XStaticMgr.Instance.Init();
+            Luck.Source = new Random(i);
+            var play = new Play(Videos.Some, begin: new(2023, 6, 1, 19, 0, 0));
+            while (play.Seconds < 3600) play.Second();
+            foreach (var task in play.Diary.Tasks) waits[task.Name] = waits.GetValueOrDefault(task.Name) + task.Wait / Plays;
+        }
+        Assert.All(waits, task => Assert.InRange(task.Value, 0, 3));
+    }
+
     /// <summary>A hundred hours with everything that the village offers, the festival too. The game is closed and opened again on the way.</summary>
     [Fact]
     public void NoFishAndNoCoinIsEverLost()

@@ -24,10 +24,17 @@ public static partial class BuildingLogic
         }
         if (SecretTraderLogic.IsBuying) return -1;
         if (Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { StateFlag: 0 } pool) return -1;
-        if (XTask.Instance.IsWaitingFor(TaskTypes.Dredge)) state.NextDirtSeconds = Math.Min(state.NextDirtSeconds, LongestWaitForTask);
         state.NextDirtSeconds = Math.Max(state.NextDirtSeconds - seconds, 0);
         if (state.NextDirtSeconds <= 0) StartDirtEpisode(state, pool);
         return 0;
+    }
+
+    /// <summary>Once, when the player gets the task to clean: whoever does not care for it must not drown in mud.</summary>
+    public static void BringDirtSoon()
+    {
+        if (Player.BuildingsState is not { } state) return;
+        state.NextDirtSeconds = Math.Min(state.NextDirtSeconds, LongestWaitForTask);
+        state.DirtySeconds = 0; // what is there already waits for the player
     }
 
     /// <summary>One scoop of somebody who cleans.</summary>

@@ -95,7 +95,9 @@ public sealed class XTask
 
     void Start()
     {
-        if (GetState() == TaskState.NotStarted) (count, state) = (0, TaskState.InProgress);
+        if (GetState() != TaskState.NotStarted) return;
+        (count, state) = (0, TaskState.InProgress);
+        if (CurrentTask!.Type == TaskTypes.Dredge) BuildingLogic.BringDirtSoon();
     }
 
     void Save()
