@@ -124,12 +124,19 @@ public sealed partial class XMainGameScene : Component
 
     MainGameBuilding? ViewOf(string id) => Array.Find(View.BuildingViews, building => building.BuildingId == id);
 
+    /// <summary>
+    /// Not while the tutorial goes on in the village: it asks once more for an aquarium that was built just before the game was closed.
+    /// </summary>
     /// <param name="room">the one to look at</param>
-    public void EnterAquarium(int room = 0) => Game.LoadGame(XGameConsts.AquariumScene, () =>
+    public void EnterAquarium(int room = 0)
     {
-        XZhanLanGuanUi.Show();
-        XZhanlanguanScene.Instance!.SwitchRoom(room);
-    }, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
+        if (XGuide.Instance.IsWaitingFor(GuideCommandRunner.InVillage)) return;
+        Game.LoadGame(XGameConsts.AquariumScene, () =>
+        {
+            XZhanLanGuanUi.Show();
+            XZhanlanguanScene.Instance!.SwitchRoom(room);
+        }, focus: GetBuildingAnchor(RabbitEventConsts.AquariumId));
+    }
 
     void AddBuilding(MainGameBuilding view)
     {

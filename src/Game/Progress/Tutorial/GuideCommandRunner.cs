@@ -7,6 +7,9 @@ public static class GuideCommandRunner
     public const string Pause = "暂停", Resume = "恢复暂停";
     public const string HoldLoudspeaker = "模拟按住大喇叭", ReleaseLoudspeaker = "模拟抬手大喇叭";
 
+    /// <summary>The player is in the village, and nothing else is open.</summary>
+    public const string InVillage = "主场景";
+
     /// <summary>The first fish of its kind is presented.</summary>
     public const string NewFishShown = "糊脸普通鱼";
 
@@ -80,7 +83,7 @@ public static class GuideCommandRunner
     {
         guide.RegisterCondition("斤", where => DialogManager.IsQuiet && PlayerLogic.HasCaught(NumberIn(where)));
         guide.RegisterCondition("元", where => DialogManager.IsQuiet && PlayerLogic.CanPay(NumberIn(where) ?? long.MaxValue));
-        guide.RegisterCondition("主场景", _ => Game.IsIdleInVillage());
+        guide.RegisterCondition(InVillage, _ => Game.IsIdleInVillage());
         guide.RegisterCondition("展览馆", _ => Game.IsIdleInAquarium());
         guide.RegisterCondition("招聘列表", _ => XZhaoPinUi.IsShownUncovered);
         guide.RegisterCondition(NewFishShown, _ => DialogManager.IsOpen("unlockfish_ui"));
