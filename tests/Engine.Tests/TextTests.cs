@@ -61,9 +61,9 @@ public sealed class TextTests : WatchableTest
     {
         Words.Learn("水族馆 站不稳");
         (text.Wraps, text.Rect.Width) = (true, 40 * 5);
-        var size = Measured("我想盖水族馆");
-        Assert.Equal(3 * 40, size.X, 0.01f);
-        Assert.Equal(2 * 56, size.Y);
+        var size = Measured("我想盖水族馆养鱼去吧");
+        Assert.Equal(4 * 40, size.X, 0.01f);
+        Assert.Equal(3 * 56, size.Y);
     }
 
     [Fact]

@@ -13,6 +13,9 @@ internal readonly record struct TextLook(
 /// </summary>
 internal sealed class TextLayout
 {
+    /// <summary>A single letter on a line of its own looks lost.</summary>
+    const int ShortestLastLine = 4;
+
     const float LineHeight = 1.4f, OutlineDrop = 0.05f, Tolerance = 0.5f;
     const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Pauses = "，。！？；,!?;";
 
@@ -94,7 +97,7 @@ internal sealed class TextLayout
             if (letters[i].Rune.Value == '\n') EndLine(i, i + 1);
             else if (width + widths[i] > look.Width + Tolerance && i > first && !IsSpace(i))
             {
-                var end = LastLineAfterPause(first, i) ?? i;
+                var end = LastLineAfterPause(first, i) ?? Math.Min(i, Math.Max((first + i) / 2, letters.Count - ShortestLastLine));
                 while (end > first + 1 && !CanBreakBefore(end)) end--;
                 if (!CanBreakBefore(end)) end = i;
                 EndLine(end, end);
