@@ -13,6 +13,17 @@ public sealed class NewcomerTests : SaveTest
     {
         Log.Written -= KeepErrors;
         base.Dispose();
+        AnalyticsEvents.InitAbGroup(0);
+        XStaticMgr.Instance.Init();
+    }
+
+    /// <summary>With other numbers.</summary>
+    [Fact]
+    public void TestGroupBGetsThereToo()
+    {
+        AnalyticsEvents.InitAbGroup(2);
+        WhoFollowsTheTutorialHasAVillageAtWork(Longest);
+        Assert.True(AnalyticsEvents.IsGroupB);
     }
 
     /// <summary>Who quits again and again, in the middle of whatever happens, and stays a little longer each time, gets there too.</summary>

@@ -35,7 +35,7 @@ public sealed class GameSettings
             "Banner": { "Android": "", "Ios": "" }
           },
 
-          // Test group of a new player, "A" or "B": other numbers, another tutorial. A player keeps the group for good.
+          // Test group of a new player, "A" or "B": B has other numbers, and more offers. A player keeps the group for good.
           "TestGroup": "",
 
           // The folder that takes backups of the save, "ftps://…/" (encrypted) or "ftp://…/". Empty: no backups.
