@@ -1,6 +1,7 @@
 namespace Game.Core;
 
 /// <summary>A board of actions that one part of the program fills and another one runs.</summary>
+[Unreached]
 public sealed class ActionRelay
 {
     readonly Lock guard = new();

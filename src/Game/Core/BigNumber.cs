@@ -1,6 +1,7 @@
 namespace Game.Core;
 
 /// <summary>A number that grows by powers of two: mantissa × 2^power. Its text has the units of <see cref="BigNumberUnits"/>.</summary>
+[Unreached]
 public sealed class BigNumber
 {
     const int StepBits = 10, LargestMantissaBits = 30;

@@ -100,7 +100,7 @@ public static partial class XGameConsts
     public const string FeatureNearestFishing = "就近捕捞";
     public const string FeatureNearestFishingMove = "就近捕捞换地";
     public const string FeatureFreeStaffDredge = "员工清淤白清";
-    public const string FeatureIdfa = "IDFA";
+    [Unreached] public const string FeatureIdfa = "IDFA";
     public const string FeatureCdKey = "CDKEY";
     public const string FeaturePitEgg = "抽坑彩蛋";
     public const string FeatureDredgeEgg = "清淤彩蛋";
@@ -150,7 +150,7 @@ public static partial class XGameConsts
     public const string FishKindCommon = "普通";
     public const string FishKindRare = "珍稀";
     public const string FishKindGarbage = "垃圾";
-    public const string FishKindGiant = "巨物";
+    [Unreached] public const string FishKindGiant = "巨物";
     public const string FishKindEvent = "活动";
 
     /// <summary>What a row of the fish table can be, in the order in which a catch is shown.</summary>
@@ -245,10 +245,10 @@ public static partial class XGameConsts
     public static readonly int[] CleanVariantRange = [1, 1];
 
     /// <summary>Numbers of the aquarium visitors' models; the upper end never occurs.</summary>
-    public static readonly int[] VisitorModelRange = [1, 5];
+    [Unreached] public static readonly int[] VisitorModelRange = [1, 5];
 
     /// <summary>Walking speed at which each visitor model's animation runs at its natural rate.</summary>
-    public static readonly float[] VisitorAnimBaseSpeeds = [2, 1.5f, 2, 0.8f];
+    [Unreached] public static readonly float[] VisitorAnimBaseSpeeds = [2, 1.5f, 2, 0.8f];
 
     /// <summary>How far boats and finds lie beside the line along which the sea is filled.</summary>
     public static readonly float[] SeaOffsetRange = [-3.2f, 3.2f];
@@ -291,14 +291,14 @@ public static partial class XGameConsts
     public const float XiYouPopSeconds = 0.3f;
     public const float XiYouPopScale = 1.4f;
     public const float XiYouNextDelay = 0.8f;
-    public const float SliderTweenSeconds = 0.08f;
+    [Unreached] public const float SliderTweenSeconds = 0.08f;
 
     /// <summary>Seconds a character of a text that is typed out.</summary>
     public const float TypewriterInterval = 0.08f;
 
     /// <summary>A shorter drag turns no page.</summary>
-    public const float DragMinDistance = 200;
-    public const float ToastSeconds = 2;
+    [Unreached] public const float DragMinDistance = 200;
+    [Unreached] public const float ToastSeconds = 2;
 
     /// <summary>Quick taps on the hidden button that send the save to the backup server.</summary>
     public const int UploadTapCount = 30;
@@ -326,10 +326,10 @@ public static partial class XGameConsts
     public const string ColorGold = "<color=#F2CD5B>";
     public const string ColorDeepGreen = "<color=#269A00>";
     public const string ColorDeepBrown = "<color=#562101>";
-    public const string ColorRedAlt = "<color=#CD0000>";
+    [Unreached] public const string ColorRedAlt = "<color=#CD0000>";
     public const string ColorGreen = "<color=#4D9D13>";
     public const string ColorScarlet = "<color=#DE0202>";
     public const string ColorRust = "<color=#763301>";
-    public const string ColorPink = "<color=#ff5e5e>";
+    [Unreached] public const string ColorPink = "<color=#ff5e5e>";
     public const string ColorEnd = "</color>";
 }

@@ -4,6 +4,7 @@ namespace Game.Data;
 /// An earlier home of the design tables: one for each row type, from a folder beside the packed data. The game's tables live in
 /// <see cref="XStaticMgr"/> and nothing fills this one, so it names every table it is asked for as missing.
 /// </summary>
+[Unreached]
 public sealed class LegacyTableStore
 {
     static LegacyTableStore? instance;

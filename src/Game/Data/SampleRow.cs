@@ -1,6 +1,7 @@
 namespace Game.Data;
 
 /// <summary>One column of every kind that a table can have. No table of the game uses it.</summary>
+[Unreached]
 public sealed class SampleRow : StaticRow
 {
     public uint Id;

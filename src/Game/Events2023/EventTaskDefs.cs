@@ -10,6 +10,6 @@ public static class EventTaskDefs
 
     public const string RewardValentinePiece = "vd2023_piece";
     public const string RewardTaChunPiece = "cd2023_piece";
-    public const string RewardZhiShuTicket = "zd2023_quan";
-    public const string RewardLabourTicket = "ld2023_quan";
+    [Unreached] public const string RewardZhiShuTicket = "zd2023_quan";
+    [Unreached] public const string RewardLabourTicket = "ld2023_quan";
 }

@@ -4,6 +4,7 @@ namespace Game.Media;
 /// Plays one clip again and again, each time from a chosen second. It plays it once without a sound first, so that the next time
 /// it is heard at once. While it plays, nothing else is taken.
 /// </summary>
+[Unreached]
 public sealed class XSoundFast : Component
 {
     AudioSource source = null!;

@@ -1,6 +1,7 @@
 namespace Game.Media;
 
 /// <summary>Fetches an MP3 from the web, plays it, and tells whether it was heard to its end. It gives up after some seconds.</summary>
+[Unreached]
 public sealed class XSoundWWW : Component
 {
     const float Patience = 8;

@@ -1,6 +1,7 @@
 namespace Game.MyPathMove;
 
 /// <summary>A way drawn on a panel.</summary>
+[Unreached]
 public sealed class ImagePath : PathPieces
 {
     protected override void Show(SceneObject piece, Vector2 size)

@@ -1,6 +1,7 @@
 namespace Game.MyPathMove;
 
 /// <summary>A way drawn in the world.</summary>
+[Unreached]
 public sealed class QuadPath : PathPieces
 {
     /// <summary>A square of length 1 that faces the viewer.</summary>

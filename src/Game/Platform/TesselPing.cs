@@ -3,6 +3,7 @@ using System.Net.NetworkInformation;
 namespace Game.Platform;
 
 /// <summary>Measures how many milliseconds an address takes to answer; -1 when it does not. One at a time.</summary>
+[Unreached]
 public sealed class TesselPing : Component
 {
     const float PollSeconds = 0.1f;

@@ -1,6 +1,7 @@
 namespace Game.Platform;
 
 /// <summary>Announces the system's question about the advertising id.</summary>
+[Unreached]
 public sealed class XAppIdfaUi : Component
 {
     Action? onClosed;

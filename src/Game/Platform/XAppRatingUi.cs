@@ -1,6 +1,7 @@
 namespace Game.Platform;
 
 /// <summary>Asks the player to rate the game, and thanks with money. Only the first answer counts.</summary>
+[Unreached]
 public sealed class XAppRatingUi : Component
 {
     long money;

@@ -3,6 +3,7 @@ namespace Game.Staff;
 /// <summary>
 /// A fisher from the time before the boats, who walked along a path with a basket on the back. The village has none any more.
 /// </summary>
+[Unreached]
 public sealed class XEmpolyeeYangyu : XBaseRoleDoPath
 {
     const float ScoopSeconds = 2, HandOverSeconds = 2, StepSpeed = 1.2f;

@@ -1,6 +1,7 @@
 namespace Game.Staff;
 
 /// <summary>The first fishers of all, who found their own way between pond and pool. The village has none any more.</summary>
+[Unreached]
 public sealed class XEmpolyeeYangyuOld : XBaseRoleAStar
 {
     IdleLoop idle = null!;

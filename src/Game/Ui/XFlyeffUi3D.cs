@@ -1,6 +1,7 @@
 namespace Game.Ui;
 
 /// <summary>Pictures that slide from one place of the world to another, below all panels.</summary>
+[Unreached]
 public sealed class XFlyeffUi3D : Component
 {
     const int BelowPanels = -1;

@@ -6,6 +6,7 @@ namespace Game.Media.Assets;
 /// Loads files out of packages that lie beside the program: zip files, each loaded once and kept with all that it depends on.
 /// The package of the platform's name lists who depends on whom, a line for each: the package, then what it needs.
 /// </summary>
+[Unreached]
 public sealed class AssetBundleLoadTool : Component
 {
     readonly Dictionary<string, ZipArchive?> bundles = [];

@@ -1,6 +1,7 @@
 namespace Game.Progress.Tutorial;
 
 /// <summary>Opens the panel about the player's data in the scene that holds this component.</summary>
+[Unreached]
 public sealed class LoadGuideCheck : Component
 {
     protected override void Started()

@@ -1,6 +1,7 @@
 namespace Game.Progress.Tutorial;
 
 /// <summary>A hand that points somewhere until the player taps.</summary>
+[Unreached]
 public sealed class XNewHandPointUi : Component
 {
     Action? onClose;

@@ -1,6 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>Turns about the vertical axis, whichever way its object leans.</summary>
+[Unreached]
 public sealed class Rotate : Component
 {
     const float DegreesPerSecond = 100;

@@ -1,6 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>What travels along a path goes now faster and now slower, and so does everything that moves on it.</summary>
+[Unreached]
 public sealed class TweenPathRandomTimeScale : Component
 {
     IReadOnlyList<Animator> animators = [];

@@ -1,6 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>Swells a little and shrinks again, without end: a button that wants to be pressed.</summary>
+[Unreached]
 public sealed class XBtnEffScale : Component
 {
     [field: NotCopied]

@@ -1,6 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>Stays turned the same way in the world, whatever carries it.</summary>
+[Unreached]
 public sealed class XKeepGlobalRotation : Component
 {
     /// <summary>Degrees.</summary>

@@ -1,6 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>Jumps up to its size when it first appears.</summary>
+[Unreached]
 public sealed class XUiPop : Component
 {
     protected override void Started()

@@ -1,6 +1,7 @@
 namespace Game.Ui.Relays;
 
 /// <summary>Like <see cref="XITrigger"/>, and says where a touch began. On a solid object it hears of other solid things.</summary>
+[Unreached]
 public sealed class ColliderListener : Component, ITriggerHandler
 {
     public Action<Collider, Vector3>? CollisionEnterHandler, TriggerEnterHandler;

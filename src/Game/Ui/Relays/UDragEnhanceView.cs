@@ -1,6 +1,7 @@
 namespace Game.Ui.Relays;
 
 /// <summary>Hands on how far a drag on its object goes sideways.</summary>
+[Unreached]
 public sealed class UDragEnhanceView : Component, IDragHandler
 {
     Action? begin, end;

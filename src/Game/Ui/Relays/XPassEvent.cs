@@ -4,6 +4,7 @@ namespace Game.Ui.Relays;
 /// Takes a tap and hands it on to what lies below its object, front to back. Nothing passes through an object that is named
 /// "Panel" and takes no taps itself.
 /// </summary>
+[Unreached]
 public sealed class XPassEvent : Component, IClickHandler
 {
     bool isPassing;
