@@ -57,6 +57,13 @@ public sealed class TextTests : WatchableTest
     }
 
     [Fact]
+    public void WhereOnlyOneLetterFitsEachHasItsOwnLine()
+    {
+        (text.Wraps, text.Rect.Width) = (true, 40);
+        Assert.Equal(5 * 56, Measured("一二三四五").Y);
+    }
+
+    [Fact]
     public void AKnownWordStaysWhole()
     {
         Words.Learn("水族馆 站不稳");

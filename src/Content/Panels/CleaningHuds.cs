@@ -60,12 +60,11 @@ static class CleaningHuds
         view.ProgressText = board.Text("0%", 40, y, 200, 60, 42).OnWood();
     }
 
-    static SceneObject Tip(Board board, string icon, string text)
+    static void Tip(Board board, string icon, string text)
     {
         var tip = board.Image(Boxes.Bubble, 0, -868, 760, 116);
         board.On(tip).Icon(icon, -300, -868, 90);
         board.On(tip).Text(text, 50, -868, 560, 100, 42);
-        return tip.Object;
     }
 
     /// <summary>The way out, and the end.</summary>

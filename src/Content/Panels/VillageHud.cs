@@ -33,7 +33,6 @@ static class VillageHud
         var bar = top.Box(Boxes.Strip, -238, 764, 556, 124);
         var view = bar.Object.Add<MainTaskUi>();
         view.BarButton = bar.AsButton();
-        view.GuideTarget = bar.Object;
         bar.Sticker("task", -460, 770, 112);
         view.DescText = bar.Text("将鱼塘升到5级", -225, 793, 326, 50).Left();
 

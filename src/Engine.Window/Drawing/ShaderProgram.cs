@@ -54,7 +54,7 @@ sealed unsafe partial class ShaderProgram
         return Set(name, &slot, ShaderUniformDataType.Int);
     }
 
-    /// <summary>Game time for what sways and flows. It begins anew now and then, since shaders know large numbers only roughly.</summary>
+    /// <summary>Real time for what sways and flows, also while the game is paused. It begins anew now and then, since shaders know large numbers only roughly.</summary>
     public ShaderProgram SetTime() => Set("time", (float)(Time.Real % 1000));
 
     ShaderProgram Set(string name, void* value, ShaderUniformDataType type)

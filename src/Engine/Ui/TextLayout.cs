@@ -99,7 +99,7 @@ internal sealed class TextLayout
             {
                 var end = LastLineAfterPause(first, i) ?? Math.Min(i, Math.Max((first + i) / 2, letters.Count - ShortestLastLine));
                 while (end > first + 1 && !CanBreakBefore(end)) end--;
-                if (!CanBreakBefore(end)) end = i;
+                if (end == first || !CanBreakBefore(end)) end = i;
                 EndLine(end, end);
                 i = end - 1;
             }

@@ -10,8 +10,8 @@ public static partial class BuildingLogic
     const float LongestWaitForTask = 60;
 
     /// <summary>The mud waits for the player.</summary>
-    public static bool IsPlayersTurnToClean => XTask.Instance.IsWaitingFor(TaskTypes.Dredge)
-        && Player.BuildingsState is { DirtLeft: > 0, DirtySeconds: < PlayersTurnSeconds };
+    public static bool IsPlayersTurnToClean => Player.BuildingsState is { DirtLeft: > 0, DirtySeconds: < PlayersTurnSeconds }
+        && XTask.Instance.IsWaitingFor(TaskTypes.Dredge);
 
     /// <summary>No new dirt comes while the secret buyer is there: the fleet has no time for it.</summary>
     public static int TickDirtTimer(float seconds)

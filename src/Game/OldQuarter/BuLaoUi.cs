@@ -11,7 +11,6 @@ public sealed class BuLaoUi : Component
     /// <summary>Goes with the finger.</summary>
     public SceneObject EndMarker = null!;
 
-    public XIPoint PressArea = null!;
     public XIDrag DragArea = null!;
 
     /// <summary>Its children lie along the curve.</summary>

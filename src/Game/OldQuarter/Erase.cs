@@ -17,6 +17,7 @@ public sealed class Erase : Component, IPressHandler
         if (!isPressed || Rays.Nearest(Camera.Main!.RayThrough(Pointer.Position)) is not { } hit || hit.Object != Object) return;
         var place = Layer.Object.ToLocal(hit.Point);
         var point = new Vector2(place.X, place.Z);
+        if (point == lastPoint) return;
         Scratch(lastPoint ?? point, point);
         lastPoint = point;
     }

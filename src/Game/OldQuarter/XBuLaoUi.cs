@@ -4,20 +4,18 @@ namespace Game.OldQuarter;
 public sealed class XBuLaoUi : Component
 {
     BuLaoUi view = null!;
-    bool isAiming;
 
     protected override void Started()
     {
         view = Object.Get<BuLaoUi>()!;
-        view.PressArea.DownHandler = _ => isAiming = true;
         view.DragArea.DragHandler = drag => PointAt(drag.Position);
-        view.DragArea.EndDragHandler = _ => EndAim();
+        view.DragArea.EndDragHandler = _ => ShowAim(false);
         ShowAim(false);
     }
 
     protected override void Frame()
     {
-        if (!isAiming) return;
+        if (!view.DotsRoot.IsActive) return;
         var dots = view.DotsRoot.Children;
         foreach (var (i, dot) in dots.Index()) dot.Position = PointOfCurve(i / (float)dots.Count);
     }
@@ -26,12 +24,6 @@ public sealed class XBuLaoUi : Component
     {
         ShowAim(true);
         view.EndMarker.LocalPosition = new(place - Screen.Center, 0);
-    }
-
-    void EndAim()
-    {
-        isAiming = false;
-        ShowAim(false);
     }
 
     void ShowAim(bool on)

@@ -19,8 +19,7 @@ public sealed class XGuanShangMainUi : Component
         view = Object.Get<GuanShangMainUi>()!;
         view.BackButton.Clicked += () => XMainGame.BackToMain();
         view.CloseUpCloseButton.Clicked += () => game.ShowCloseUp(false);
-        view.Counter1Text.Value = $"{XMainGame.Instance.CounterA}";
-        view.Counter2Text.Value = $"{XMainGame.Instance.CounterB}";
+        XMainGame.Instance.ShowPurse(view.Counter1Text, view.Counter2Text);
         view.NameText.Value = fish.Name;
         view.StarRow.ShowStars(fish.Stars);
     }

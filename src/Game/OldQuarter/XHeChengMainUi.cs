@@ -24,8 +24,7 @@ public sealed class XHeChengMainUi : Component
     {
         ShowReady(chosen.Count == XGameConsts.CrossBreedParents && !game.IsPlacing && !game.IsBreeding);
         GameUtils.SetTextIfChanged(view.CountText, $"({game.PlacedCount}/{XGameConsts.CrossBreedParents})");
-        GameUtils.SetTextIfChanged(view.Counter1Text, $"{XMainGame.Instance.CounterA}");
-        GameUtils.SetTextIfChanged(view.Counter2Text, $"{XMainGame.Instance.CounterB}");
+        XMainGame.Instance.ShowPurse(view.Counter1Text, view.Counter2Text);
     }
 
     /// <summary>A grey button still says what is missing.</summary>

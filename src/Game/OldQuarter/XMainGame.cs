@@ -19,6 +19,12 @@ public sealed class XMainGame : Component
         return 0;
     }
 
+    public void ShowPurse(Text counterA, Text counterB)
+    {
+        GameUtils.SetTextIfChanged(counterA, $"{CounterA}");
+        GameUtils.SetTextIfChanged(counterB, $"{CounterB}");
+    }
+
     public static void BackToMain(Action? onLoaded = null)
     {
         XMusic.Stop();

@@ -49,7 +49,6 @@ public sealed class XSaWangBuLao : Component
 
     public static void BackToMain()
     {
-        XMusic.Stop();
         XSound.Play(XGameConsts.SoundGameUi);
         XMainGame.BackToMain();
     }

@@ -21,8 +21,7 @@ public sealed class XYiJiaMainUi : Component
     {
         view = Object.Get<YiJiaMainUi>()!;
         view.Chart.SetValues(XYiJiaGame.Prices);
-        view.Counter1Text.Value = $"{XMainGame.Instance.CounterA}";
-        view.Counter2Text.Value = $"{XMainGame.Instance.CounterB}";
+        XMainGame.Instance.ShowPurse(view.Counter1Text, view.Counter2Text);
         view.StartButton.Clicked += Start;
         view.ConfirmButton.Clicked += PointOut;
         view.DealButton.Clicked += Deal;

@@ -35,7 +35,6 @@ public sealed class XSdkPlatformPavor : XSdkPlatformBase
     RewardedPlacement video = null!, videoTwo = null!;
     BannerPlacement banner = null!;
     PubAndroidAccount? account;
-    string deviceId = "";
     bool initSucceeded, abConfigReceived;
 
     static AdSlots Slots => GameSettings.Current.AdSlots;
@@ -56,7 +55,7 @@ public sealed class XSdkPlatformPavor : XSdkPlatformBase
     public override void Init()
     {
         LogDebug("", "CurrentSdkVersion : 1.0.0");
-        PubPushService.Android_InitPushCallback(OpenFromMessage, message => LogMessage("PushMessageArriveCallback", message));
+        PubPushService.Android_InitPushCallback(message => LogMessage("onNotificationClick", message), message => LogMessage("PushMessageArriveCallback", message));
         PubRealNameService.Failure = (code, message) => LogDebug("", $"RealNameVerified OnFail:{code},errMsg:{message}");
         PubRealNameService.Success = (_, isAdult) => LogDebug("", $"RealNameVerified onSuc isAdult:{isAdult}");
         PubRealNameService.AntiAddiction = SendChildHome;
@@ -69,12 +68,6 @@ public sealed class XSdkPlatformPavor : XSdkPlatformBase
         PubSDKCore.Init(OnInitSuccess, (code, message) => LogDebug("", $"Init Fail errCode = {code}, errMessage = {message}"));
     }
 
-    static void OpenFromMessage(PhoneRecord message)
-    {
-        LogMessage("onNotificationClick", message);
-        PubPushService.Android_StartLaunchActivity();
-    }
-
     static void LogMessage(string what, PhoneRecord message) => LogDebug("", $"Pub_Push-{what} : from = {string.Join(", ", message.Values)}");
 
     static void SendChildHome()
@@ -85,8 +78,8 @@ public sealed class XSdkPlatformPavor : XSdkPlatformBase
 
     void OnInitSuccess(PhoneRecord info)
     {
-        deviceId = AnalyticsEvents.DeviceId = info.Text("deviceID");
-        LogDebug("", $"deviceID = {deviceId}--installID =  {info.Text("installID")}--sessionID = {info.Text("sessionID")}--userUniqueID={info.Text("userUniqueID")}");
+        AnalyticsEvents.DeviceId = info.Text("deviceID");
+        LogDebug("", $"deviceID = {AnalyticsEvents.DeviceId}--installID =  {info.Text("installID")}--sessionID = {info.Text("sessionID")}--userUniqueID={info.Text("userUniqueID")}");
         PubAnnouncementService.QueryCount();
         initSucceeded = true;
     }
@@ -144,7 +137,7 @@ public sealed class XSdkPlatformPavor : XSdkPlatformBase
     }
 
     public override string MapEventName(string name) => eventNames.GetValueOrDefault(name, name);
-    public override string GetDeviceID() => deviceId;
+    public override string GetDeviceID() => AnalyticsEvents.DeviceId;
 
     // ---- codes ----
 

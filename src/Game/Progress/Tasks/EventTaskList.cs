@@ -8,6 +8,7 @@ public sealed class EventTaskList
     readonly string eventId;
     readonly Dictionary<int, TaskState> states;
     readonly Dictionary<int, long> counts; // of the tasks that are counted
+    readonly Dictionary<int, TaskGoal?> goals = [];
     int lastRefreshTime;
 
     public EventTaskList(string eventId)
@@ -91,7 +92,7 @@ public sealed class EventTaskList
     Dictionary<int, long> Measure(Func<int, TaskGoal, long> measure) =>
         states.Keys.Where(id => GoalOf(id) != null).ToDictionary(id => id, id => measure(id, GoalOf(id)!));
 
-    static TaskGoal? GoalOf(int taskId) => TaskGoal.Of(XStaticMgr.Instance.GetTaskDanRow(taskId));
+    TaskGoal? GoalOf(int taskId) => goals.TryGetValue(taskId, out var goal) ? goal : goals[taskId] = TaskGoal.Of(XStaticMgr.Instance.GetTaskDanRow(taskId));
 
     void Save()
     {

@@ -5,7 +5,6 @@ public sealed class MainTaskUi : Component
 {
     public Button BarButton = null!;
     public Button SecondButton = null!;
-    public SceneObject GuideTarget = null!;
     public Text DescText = null!;
     public Text ProgressText = null!;
     public Image ProgressFill = null!;
