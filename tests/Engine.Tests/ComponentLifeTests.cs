@@ -33,6 +33,15 @@ public sealed class ComponentLifeTests : WatchableTest
         Assert.Equal(["created ?", "started x", "frame x", "frame x"], calls);
     }
 
+    /// <summary>Otherwise a panel would flash up as the designer left it.</summary>
+    [Fact]
+    public void WhoComesInTheMiddleOfAFrameHasItsFirstOneBeforeItIsSeen()
+    {
+        new SceneObject("early").Add<Witness>().OnFrame = _ => new SceneObject("late").Add<Witness>().Name = "late";
+        Stage.Frame(1.0 / 60, draw: () => calls.Add("drawn"));
+        Assert.Equal(["created ?", "started ?", "frame ?", "created ?", "started late", "frame late", "drawn"], calls);
+    }
+
     [Fact]
     public void AnInactiveObjectIsCreatedWhenItIsFirstShown()
     {

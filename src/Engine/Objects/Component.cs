@@ -7,7 +7,8 @@ namespace Engine;
 /// <item><see cref="Shown"/>: then, and each time the component is switched on again.</item>
 /// <item><see cref="Started"/>: once, before the first frame and before the object is first drawn. Whoever added the
 /// component has set its fields by then.</item>
-/// <item><see cref="FixedStep"/>, <see cref="Frame"/>, <see cref="LateFrame"/>: while switched on.</item>
+/// <item><see cref="FixedStep"/>, <see cref="Frame"/>, <see cref="LateFrame"/>: while switched on. Whoever comes in the middle of
+/// a frame has a <see cref="Frame"/> of its own before it is drawn.</item>
 /// <item><see cref="Hidden"/>: each time it is switched off, and before the end.</item>
 /// <item><see cref="Destroyed"/>: once, at the end of the frame in which the object was destroyed.</item>
 /// </list>

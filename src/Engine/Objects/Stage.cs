@@ -75,7 +75,7 @@ public static class Stage
         Routine.StepAll(endOfFrame: false);
         MainThread.RunPosted();
         lateFrames.Step();
-        RunStarts();
+        RunLateStarts();
         Layout.Step();
         BuryDestroyed();
         draw?.Invoke();
@@ -142,6 +142,17 @@ public static class Stage
     static void RunStarts()
     {
         while (starting.TryDequeue(out var component)) component.Start();
+    }
+
+    /// <summary>Nobody is seen before its first frame, in which it shows what there is to show.</summary>
+    static void RunLateStarts()
+    {
+        while (starting.Count > 0)
+        {
+            var late = starting.ToArray();
+            RunStarts();
+            foreach (var component in late) component.Step(Hook.Frame);
+        }
     }
 
     static void BuryDestroyed()

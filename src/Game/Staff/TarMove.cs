@@ -37,7 +37,7 @@ public sealed class TarMove : Component
     {
         turn?.Kill();
         var callback = onArrive;
-        (onArrive, IsMoving) = (null, false);
+        (onArrive, IsMoving, Target) = (null, false, Object.Position);
         if (invokeCallback) callback?.Invoke();
     }
 

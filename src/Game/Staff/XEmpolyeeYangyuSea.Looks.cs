@@ -5,8 +5,8 @@ public sealed partial class XEmpolyeeYangyuSea
 {
     const int WakeSizes = 3;
 
-    /// <summary>What the trader's ship needs, whichever way it turns.</summary>
-    const float TraderSize = 1.8f;
+    /// <summary>What the trader's ship and a giant need, whichever way they turn.</summary>
+    const float TraderSize = 1.8f, GiantSize = 2.4f;
 
     static readonly Vector2 hullSize = new(0.8f, 1.6f);
 
@@ -57,6 +57,7 @@ public sealed partial class XEmpolyeeYangyuSea
     {
         foreach (var other in Village.PondWorkers.Values) sideStep.Avoid(other.sideStep);
         if (Village.TraderPhase != TraderBoatPhase.None) sideStep.Avoid(Village.View.TraderPoints.BoatParent.Position, new Vector2(TraderSize));
+        if (Village.GiantView is { } giant) sideStep.Avoid(giant.Object.Position, new Vector2(GiantSize));
         sideStep.Move();
     }
 

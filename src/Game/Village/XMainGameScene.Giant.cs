@@ -3,6 +3,8 @@ namespace Game.Village;
 // A giant rises before the boats, is fed, spits out treasure chests, and sinks.
 public sealed partial class XMainGameScene
 {
+    public const float ChestLeapSeconds = 0.7f;
+
     const float SinkSeconds = 4.8f, HitSeconds = 3;
 
     /// <summary>Chests by the ids of what is in them.</summary>
@@ -69,17 +71,20 @@ public sealed partial class XMainGameScene
         GiantPhase = GiantCatchPhase.Enter;
         Game.SetMainEnterShown(false);
         ShowGiant("enter");
+        GiantView!.Effects[2].SetActive(true);
         XSound.Play(XGameConsts.SoundSuperBigEnter);
         foreach (var worker in PondWorkers.Values) worker.Ai.ParkForGiant();
         var seconds = giantAnimator!.CurrentLength;
         yield return Wait.Seconds(seconds * 0.8f);
-        GiantView!.Effects[1].SetActive(true);
+        GiantView.Effects[1].SetActive(true);
         yield return Wait.Seconds(seconds * 0.2f);
         GiantPhase = GiantCatchPhase.Present;
         giantAnimator.CrossFade("idle", 0.2f);
         foreach (var worker in PondWorkers.Values) worker.Ai.StartGiantFishing();
-        Game.SwitchGiantHud(true);
-        if (Player.GiantCatch!.Stage == 1) XNewHandTalkUi.Show(XGameConsts.VillageHeadPicture, "村支书", UiTexts.SeaBeastLines);
+        if (Player.GiantCatch!.Stage > 1) ShowHud();
+        else XNewHandTalkUi.Show(XGameConsts.VillageHeadPicture, "村支书", UiTexts.SeaBeastLines, ShowHud);
+
+        static void ShowHud() => Game.SwitchGiantHud(true);
     }
 
     void StepGiant()
@@ -123,10 +128,13 @@ public sealed partial class XMainGameScene
         chest.Position = mouth.Position;
         chest.Rotation = Angles.Yaw(mouth.Euler.Y);
         chest.GetInChildren<XIPoint>()!.ClickHandler = _ => OpenChests();
-        var badge = GameUtils.Instantiate(XGameConsts.UiRedPoint3d, chest)!; // a boat may come to lie over the chest
-        badge.LocalPosition = new Vector3(0, 0.95f, 0);
         giantDrops[reward] = chest;
-        chest.MoveTo(FreeWater(), 0.3f);
+        chest.MoveTo(FreeWater(), ChestLeapSeconds).With(Ease.Linear).Then(() =>
+        {
+            GameUtils.SpawnPooledEffect(XGameConsts.EffRipple)?.Position = chest.Position;
+            var badge = GameUtils.Instantiate(XGameConsts.UiRedPoint3d, chest)!; // a boat may come to lie over the chest
+            badge.LocalPosition = new Vector3(0, 0.95f, 0);
+        });
     }
 
     /// <summary>A place in the middle lane far from all boats, other chests and the mouth it comes from, and not behind the loudspeaker.</summary>

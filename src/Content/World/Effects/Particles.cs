@@ -24,7 +24,7 @@ static class Particles
         for (var i = 0; i < count; i++)
         {
             var part = parts[PartName(name, i)];
-            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1, time);
+            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.754878f % 1, time);
             part.LocalScale = new(scale);
         }
     }

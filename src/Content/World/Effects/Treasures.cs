@@ -41,7 +41,7 @@ static class Treasures
         AddStrokes(marker, 0.5f);
     }
 
-    /// <summary>What a giant spits out. It takes taps.</summary>
+    /// <summary>What a giant spits out, in a high leap. It takes taps.</summary>
     static void AddChest(SceneObject chest)
     {
         chest.AddShadow(0.42f, 0.34f);
@@ -49,6 +49,12 @@ static class Treasures
         var body = chest.AddPart("body", new(0, -0.04f, 0));
         body.AddPart("model", default, Models.Mesh(Chest)).LocalEuler = new(0, 180, 0);
         body.Add<Rocking>();
+        chest.Add<Animator>().Clips = [new Clip("leap", XMainGameScene.ChestLeapSeconds, (parts, time) =>
+        {
+            var model = parts["model"];
+            model.LocalPosition += new Vector3(0, 7 * time * (1 - time), 0);
+            model.LocalEuler += new Vector3(360 * time, 0, 0);
+        })];
         chest.AddTapArea(new(0, 0.35f, 0), new(1.3f, 1, 1.2f));
     }
 

@@ -12,6 +12,9 @@ static class GiantModels
 {
     const float Length = 3.9f;
 
+    /// <summary>Share of its arrival that it spends below.</summary>
+    const float Lurks = 0.28f;
+
     /// <summary>The nose is lifted towards the viewer, who looks down from above.</summary>
     static readonly Vector3 facing = new(-16, 214, 0);
 
@@ -23,9 +26,11 @@ static class GiantModels
 
     public static IEnumerable<int> Ids => giants.Select(giant => giant.FishId);
 
-    static readonly Clip enter = new("enter", 2.6f, (parts, time) =>
+    /// <summary>A dark shape under the rings first; then it shoots up.</summary>
+    static readonly Clip enter = new("enter", 3.2f, (parts, time) =>
     {
-        Sink(parts, 1 - Ease.OutBack(time), nod: -30 * (1 - time));
+        var lurking = 1 - 0.25f * Math.Min(time / Lurks, 1);
+        Sink(parts, lurking * (1 - Ease.OutBack(Math.Max(time - Lurks, 0) / (1 - Lurks))), nod: -30 * (1 - time));
         Swim(parts, time * 3);
     });
 
@@ -98,15 +103,19 @@ static class GiantModels
 
     static SceneObject AddSplash(SceneObject giant)
     {
-        const int Drops = 30;
+        const int Drops = 70;
         var splash = giant.AddPart("splash");
         Particles.Add(splash, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
-        splash.Add<Animator>().Clips = [new Clip("splash", 1.6f, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, random, time) =>
+        var animator = splash.Add<Animator>();
+        animator.HidesAtEnd = true;
+        animator.Clips = [new Clip("splash", 3, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, random, time) =>
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
-            var distance = 1 + (1.2f + random) * time;
-            var height = Particles.Fall(2.6f + 1.4f * random, time * 1.6f);
-            return (new(cosine * distance, Math.Max(0, height), sine * distance), default, height > 0 ? 0.07f + 0.06f * random : 0);
+            var size = i * 0.37f % 1;
+            var age = Math.Max(0, time * 3 - 0.7f - 0.6f * size);
+            var distance = 0.4f + 0.6f * random + (0.4f + random) * age;
+            var height = Particles.Fall(1.2f + 2 * random, age);
+            return (new(cosine * distance, height, sine * distance), default, height > 0 ? 0.05f + 0.11f * size : 0);
         }))];
         return splash;
     }

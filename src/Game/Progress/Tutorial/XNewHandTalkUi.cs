@@ -8,7 +8,7 @@ public sealed class XNewHandTalkUi : Component
 {
     const float FirstLineDelay = 0.2f;
 
-    /// <summary>At sea the box stands above: the boats that it speaks of come from below.</summary>
+    /// <summary>At sea the box stands above, unless there is a giant: it covers nothing that it speaks of.</summary>
     const float ToTheTop = 1470;
 
     NewHandTalkUi view = null!;
@@ -44,7 +44,7 @@ public sealed class XNewHandTalkUi : Component
         view.TapButton.Clicked += GoOn;
         view.TapButton.Interactable = false;
         view.NameText.Value = speakerName;
-        if (XMainGameScene.Instance != null && XMainGameNew.Instance.ViewMode == ViewMode.Sea) view.Place.LocalPosition = new Vector3(0, ToTheTop, 0);
+        if (XMainGameScene.Instance is { GiantPhase: GiantCatchPhase.None } && XMainGameNew.Instance.ViewMode == ViewMode.Sea) view.Place.LocalPosition = new Vector3(0, ToTheTop, 0);
         view.LineText.Value = "";
         if (Resources.Load<Sprite>(iconPath) is { } portrait) view.Portrait.Sprite = portrait;
         readyTimer = XLater.Delay(() =>
