@@ -30,7 +30,7 @@ Enter(ViewMode.Village);
 MeasureLogic();
 MeasureDrawing("village, 24 boats, 8 carriers");
 Enter(ViewMode.Sea);
-MeasureDrawing("sea, 24 boats");
+var sea = MeasureDrawing("sea, 24 boats");
 Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
 
 Enter(ViewMode.Village);
@@ -47,6 +47,16 @@ MeasureLongestFrame("a new sea", 12, 50, () =>
     FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
     PlayerDataRegistry.Instance.Profile!.Exp = XStaticMgr.Instance.GetSeaRow(PlayerDataRegistry.Instance.Fish!.CurrentSea + 1)!.UnlockExp;
 });
+
+// No picture of a trip may cost more than the sea. Somebody only looks at it.
+Stage.Clear();
+PlayerDataRegistry.Clear();
+foreach (var scene in new[] { XGameConsts.NetTripScene, XGameConsts.PitScene, XGameConsts.PitDuskScene, XGameConsts.PitNightScene, XGameConsts.PoolCleanScene, XGameConsts.TiledPoolCleanScene })
+{
+    Scenes.Load(scene);
+    WarmUp(() => window.Frame(Frame));
+    Report.Add($"picture: {scene}", Timing.Of(() => window.Frame(Frame)), null, sea, "ms");
+}
 
 // Everybody has had the time to get to work.
 void Enter(ViewMode view)
@@ -90,7 +100,7 @@ void MeasureLogic()
     Report.Add("logic of a frame", time, bare, 0.2, "ms");
 }
 
-void MeasureDrawing(string name)
+double MeasureDrawing(string name)
 {
     WarmUp(() => window.Frame(Frame));
     var whole = Timing.Of(() => window.Frame(Frame));
@@ -98,6 +108,7 @@ void MeasureDrawing(string name)
     for (var i = 0; i < 30; i++) window.Frame(Frame);
     var bare = Timing.Of(() => window.Frame(Frame));
     Report.Add($"picture: {name}", whole, bare, Math.Min(bare * 1.5, Frame * 1000), "ms");
+    return whole;
 }
 
 // What the player would feel as a hitch. Only the work of this thread counts.

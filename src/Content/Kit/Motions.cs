@@ -18,6 +18,9 @@ public static class Motions
     public static readonly Clip Point = Loop("point", 0.9f, (thing, time) =>
         thing.LocalPosition += new Vector3(-11, 11, 0) * Swing(time));
 
+    /// <summary>Springs up from nothing as soon as it is shown.</summary>
+    public static readonly Clip PopUp = new("pop up", 0.3f, (parts, time) => parts[""].LocalScale = new Vector3(Ease.OutBack(time)));
+
     /// <summary>Hangs or lies askew, by degrees against the clock.</summary>
     public static T Turned<T>(this T part, float degrees) where T : Component
     {

@@ -77,6 +77,7 @@ static class CleaningHuds
         result.Sticker("storage-pool", 0, 330, 330).Moving(Motions.Breathe);
         result.TitleBoard("干干净净！", 0, 560);
         result.Text("点一下，收工", 0, -820, 700, 90, 50).OnWood();
+        result.Playing(Motions.PopUp);
         view.ResultView = result.Hidden();
     }
 }

@@ -198,11 +198,13 @@ public static partial class XGameConsts
     public const string AnimPull = "pull";
     public const string AnimCheer = "cheer";
 
-    // a pond: how it is readied, and that the pump runs
+    // a pond: how it is readied, how the day ends there, and that the pump runs
     public const string AnimReadyPond = "danshou";
     public const string AnimThrowBait = "shuangshou01";
     public const string AnimThrowBetterBait = "shuangshou02";
     public const string AnimDrain = "choushui";
+    public const string AnimDuskFalls = "dusk";
+    public const string AnimNightFalls = "night";
 
     // whoever sells something
     public const string AnimPraise = "praise";

@@ -8,7 +8,9 @@ public sealed class GetFishJieSuanUi : Component
 
     /// <summary>Copied for each piece.</summary>
     public GetFishJiesuanItem ItemTemplate = null!;
-    public SceneObject Backdrop = null!;
+
+    /// <summary>Covers the pieces that are in their places while others present themselves.</summary>
+    public FadeGroup Backdrop = null!;
 
     /// <summary>Anywhere on the screen, from the first card to the sum.</summary>
     public Button TapButton = null!;
@@ -37,7 +39,6 @@ public sealed class GetFishJieSuanUi : Component
     // The sum at the end.
     public SceneObject SummaryGroup = null!;
     public SceneObject SummaryHeader = null!;
-    public Animator SummaryAnimator = null!;
     public Text MoneyText = null!;
     public Text CostText = null!;
     public SceneObject PitCostGroup = null!;

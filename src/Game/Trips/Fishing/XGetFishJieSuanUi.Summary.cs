@@ -4,7 +4,7 @@ namespace Game.Trips.Fishing;
 public sealed partial class XGetFishJieSuanUi
 {
     const int RollSteps = 5;
-    const float RollInterval = 0.1f, StampSeconds = 0.2f, CollectDelay = 0.7f, ButtonDelay = 0.267f;
+    const float RollInterval = 0.1f, CollectDelay = 0.7f, ButtonDelay = 0.267f;
 
     /// <summary>The player can answer.</summary>
     bool isFinished;
@@ -32,7 +32,6 @@ public sealed partial class XGetFishJieSuanUi
         foreach (var part in new[] { view.TripleSaleGroup, view.CollectButton.Object, view.LeaveButton.Object, view.MarkGroup }) part.SetActive(false);
         view.PitCostGroup.SetActive(isPit);
         view.CostText.Value = GameUtils.FormatBigNumber(cost);
-        view.SummaryAnimator.Enabled = !isPit;
         view.SummaryGroup.SetActive(true);
         view.SummaryHeader.SetActive(true);
 
@@ -40,7 +39,7 @@ public sealed partial class XGetFishJieSuanUi
         view.MoneyText.Object.Add<XTextRoll>().RollTo(GameUtils.FormatBigNumber(Gain), SumColour, () => isRolled = true, RollSteps, RollInterval);
         yield return Wait.Until(() => isRolled);
         view.TripleSaleGroup.SetActive(paysOff);
-        if (isPit) StartRoutine(Stamp());
+        if (isPit) Stamp();
         if (paysOff) yield return Wait.RealSeconds(CollectDelay);
         (paysOff ? view.CollectButton : view.LeaveButton).Object.SetActive(true);
         yield return Wait.RealSeconds(ButtonDelay);
@@ -51,14 +50,12 @@ public sealed partial class XGetFishJieSuanUi
 
     string SumColour => !isPit ? XGameConsts.ColorDarkBrown : Gain switch { > 0 => XGameConsts.ColorRed, 0 => XGameConsts.ColorDeepBrown, _ => XGameConsts.ColorDeepGreen };
 
-    IEnumerator<Wait?> Stamp()
+    void Stamp()
     {
         XSound.PlayUi(XGameConsts.SoundGai);
         view.MarkGroup.SetActive(true);
         view.ProfitMark.SetActive(Gain > 0);
         view.LossMark.SetActive(Gain <= 0);
-        yield return Wait.RealSeconds(StampSeconds);
-        view.SummaryAnimator.Enabled = true;
     }
 
     void SellForTriple() => AnalyticsEvents.EarnReward(GrantTriple, Placement, AnalyticsEvents.AdSettlementTripleSale);
@@ -71,9 +68,10 @@ public sealed partial class XGetFishJieSuanUi
         Close();
     }
 
+    /// <summary>The sum stays until the curtain has closed over it.</summary>
     void Close()
     {
-        Object.Destroy();
+        isFinished = false;
         onClose?.Invoke();
     }
 }

@@ -51,6 +51,7 @@ public sealed partial class XGetFishJieSuanUi : Component
         yield return Wait.Seconds(StartDelay);
         view.TapButton.Object.SetActive(true);
         var rows = CatchRow.Sort(fishIds, weight);
+        view.Backdrop.FadeTo(1, view.PopInDuration);
         for (var i = 0; i < rows.Count; i++)
         {
             isTapped = false;
@@ -58,6 +59,7 @@ public sealed partial class XGetFishJieSuanUi : Component
             yield return Look(NextRowDelay);
         }
         view.TapButton.Object.SetActive(false);
+        view.Backdrop.FadeTo(0, view.PopInDuration);
         StartRoutine(SumUp());
     }
 
@@ -84,7 +86,6 @@ public sealed partial class XGetFishJieSuanUi : Component
         var isNews = row.IsSurprise && !FlagStore.Instance.IsSet(row.Story);
         var item = CreateItem(row, isNews);
         if (!isNews) Display(row, item.StandWindow);
-        view.Backdrop.SetActive(true);
         item.Object.LocalScale = Vector3.Zero;
         yield return Wait.For(item.Object.ScaleTo(view.PopInScale, view.PopInDuration).With(Ease.OutBack));
         if (isNews) yield return Wait.For(StartRoutine(Reveal(row, item)));
@@ -96,7 +97,6 @@ public sealed partial class XGetFishJieSuanUi : Component
             XSound.PlayUi(XGameConsts.SoundCommon);
             yield return Look(view.HoldTime - SoundDelay);
         }
-        view.Backdrop.SetActive(false);
         stand?.Object.Destroy();
         if (row.IsGarbage) item.Object.Destroy();
         else
@@ -132,16 +132,15 @@ public sealed partial class XGetFishJieSuanUi : Component
         stand.Present(row.Fish.Model);
     }
 
+    /// <summary>On its way it lies over the others.</summary>
     void Place(GetFishJiesuanItem item, SceneObject slot)
     {
         item.Highlight.SetActive(false);
         item.NameText.Object.SetActive(false);
         item.UnplacedFrame.SetActive(false);
         item.PlacedFrame.SetActive(true);
-        item.Object.SetParent(slot, keepWorldPose: true);
-        slot.SiblingIndex = view.Slots.Length; // on its way it lies over the others
         item.Object.ScaleTo(view.SlotScale, view.PlaceDuration);
-        item.Object.MoveLocalTo(Vector3.Zero, view.PlaceDuration);
+        item.Object.MoveTo(slot.Position, view.PlaceDuration).Then(() => item.Object.SetParent(slot, keepWorldPose: true));
     }
 
     // ---- something rare, or something that somebody has lost: the first of its kind tells its story ----
@@ -165,6 +164,7 @@ public sealed partial class XGetFishJieSuanUi : Component
             Display(row, item.StandWindow);
             yield return Wait.For(StartRoutine(Tell(row.Fish.DiscoveryText)));
         }
+        item.NameText.Object.SetActive(false);
         ShowCard(row);
         if (row.IsGarbage) yield return Wait.RealSeconds(FindButtonDelay);
         view.GarbageContinueButton.Object.SetActive(true);

@@ -39,15 +39,15 @@ public abstract class XNetUi : Component
         }
         water?.Destroy();
         XSound.Play(fight.IsWon ? XGameConsts.SoundWin : XGameConsts.SoundFail);
+        View.TimingPanel.SetActive(false);
+        View.HoldHint.SetActive(false);
+        View.MissMark.SetActive(!fight.IsWon);
     }
 
     /// <summary>After a moment to take it in, the net comes up with the fish or without. Ends when it is in the air.</summary>
     protected IEnumerator<Wait?> Lift(NetSpot spot, bool full, float delay)
     {
         yield return Wait.Seconds(delay);
-        View.TimingPanel.SetActive(false);
-        View.HoldHint.SetActive(false);
-        View.MissMark.SetActive(!full);
         yield return Wait.For(spot.Lift(full));
     }
 

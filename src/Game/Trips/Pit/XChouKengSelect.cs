@@ -35,9 +35,17 @@ public sealed class XChouKengSelect : Component
     {
         switch (Trip.TimeOfDay)
         {
-            case 1: XMainGameNew.Instance.ChangeLight(XGameConsts.PitDuskScene); break;
-            case 2: XMainGameNew.Instance.ChangeLight(XGameConsts.PitNightScene); break;
+            case 1: StartRoutine(WaitUntil(XGameConsts.AnimDuskFalls, XGameConsts.PitDuskScene)); break;
+            case 2: StartRoutine(WaitUntil(XGameConsts.AnimNightFalls, XGameConsts.PitNightScene)); break;
             default: Object.Add<XChouKeng>().View = View; break;
         }
+    }
+
+    /// <summary>The light goes over into that of the other scene.</summary>
+    IEnumerator<Wait?> WaitUntil(string hour, string scene)
+    {
+        View.SceneAnimator.Play(hour);
+        yield return Wait.Seconds(View.SceneAnimator.ClipLength(hour));
+        XMainGameNew.Instance.ChangeLight(scene);
     }
 }
