@@ -34,8 +34,9 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     protected override void Started()
     {
         if (fisher.Card == null || Game.IsGiantReady() || Game.IsGiantDone()) fisher.ResetPose();
-        else if (!Game.IsGiantActive()) ArriveAtDock();
-        else JoinGiantFishing();
+        else if (Game.IsGiantActive()) JoinGiantFishing();
+        else if (Game.ViewMode == ViewMode.Sea && !XGuide.Instance.IsRunning && !MustClean && !MustWait && !fisher.IsFull) BeAtWork();
+        else ArriveAtDock();
     }
 
     protected override void Frame()
@@ -58,6 +59,13 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     /// <summary>Goes fishing in a new sea.</summary>
     public void Restart() => Enter(ContinueLoop, isFar: true);
+
+    /// <summary>Whoever comes to look at the sea finds everybody there, though not all in step.</summary>
+    void BeAtWork()
+    {
+        fisher.RestAtSpot();
+        entry = XLater.Delay(ScoopHere, GameUtils.RandomBetween(0, 2));
+    }
 
     /// <summary>Makes room for the giant, and comes from the village to see it.</summary>
     public void ParkForGiant()

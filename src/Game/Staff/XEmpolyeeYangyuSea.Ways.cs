@@ -23,6 +23,13 @@ public sealed partial class XEmpolyeeYangyuSea
         Object.LocalRotation = seawards;
     }
 
+    /// <summary>As if it had sailed there before.</summary>
+    public void RestAtSpot()
+    {
+        (Object.Position, Object.LocalRotation) = (PickFishingSpot(), Angles.Yaw(GameUtils.RandomBetween(0, 360)));
+        ResetPose();
+    }
+
     Vector3 PickFishingSpot()
     {
         if (FlagStore.Instance.IsSet(XGameConsts.FeatureNearestFishing)) return NearShoreSpot;

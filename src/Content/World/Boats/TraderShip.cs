@@ -9,11 +9,14 @@ static class TraderShip
 {
     const string Ship = "ship";
 
+    /// <summary>Of the curve in which it turns back.</summary>
+    const float Radius = 1.2f;
+
     static readonly Colour purple = DarkRed.Mix(Cloth, 0.6f).Mix(Ink, 0.2f);
 
     static readonly Clip wait = Clip.Still("idle", 4);
-    static readonly Clip enter = new("enter", 3, (parts, time) => Sail(parts, -(1 - Ease.OutQuad(time))));
-    static readonly Clip exit = new("exit", 3, (parts, time) => Sail(parts, Ease.InQuad(time)));
+    static readonly Clip enter = new("enter", 3, (parts, time) => parts[Ship].LocalPosition -= new Vector3(0, 0, 8 * (1 - Ease.OutQuad(time))));
+    static readonly Clip exit = new("exit", 4.5f, (parts, time) => TurnBack(parts[Ship], 13 * MathF.Pow(time, 1.7f)));
 
     public static void Register() => Resources.Register<Template>(XGameConsts.SeaTraderModel, () => new(trader =>
     {
@@ -22,7 +25,7 @@ static class TraderShip
         var wake = ship.AddPart("wake", new(0, 0.012f, -1.2f)).Add<FlatMark>();
         (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(1.1f, 1.9f), 0.8f);
         var trail = trader.AddPart("trail", new(0, 0.02f, 0)).Add<XLineRenderer>();
-        (trail.Target, trail.Width, trail.Colour, trail.Room) = (ship, 0.07f, 0xCDF3E6, new(1, 0, 9));
+        (trail.Target, trail.Width, trail.Colour, trail.Lifetime, trail.Room) = (ship, 0.07f, 0xCDF3E6, 2, new(4, 0, 11));
         var hull = ship.AddPart("hull", default, Models.Mesh(Junk));
         var rocking = hull.Add<Rocking>();
         (rocking.Roll, rocking.Pitch) = (2.5f, 1.5f);
@@ -33,8 +36,15 @@ static class TraderShip
         trader.Add<Animator>().Clips = [wait, enter, exit];
     }));
 
-    /// <summary>From eight units behind its place to eight before it.</summary>
-    static void Sail(Parts parts, float way) => parts[Ship].LocalPosition += new Vector3(0, 0, way * 8);
+    /// <summary>Round to port, and away to where it came from.</summary>
+    static void TurnBack(SceneObject ship, float way)
+    {
+        var turn = Math.Min(way / Radius, 2.9f);
+        var (sine, cosine) = MathF.SinCos(turn);
+        var ahead = way - turn * Radius;
+        ship.LocalPosition += new Vector3(Radius * (cosine - 1) - ahead * sine, 0, Radius * sine + ahead * cosine);
+        ship.LocalEuler = new(0, -turn * 180 / MathF.PI, 0);
+    }
 
     static void Junk(MeshBuilder mesh)
     {

@@ -27,7 +27,7 @@ static class SeaPlan
     /// <summary>Boats nearer to the village than this make room for the giant.</summary>
     public const float GiantLimit = 1.4f;
 
-    public static readonly Vector3 Trader = new(-2.3f, 0, 5.9f);
+    public static readonly Vector3 Trader = new(-2.1f, 0, 4.7f);
 
     /// <summary>Arcs before the giant, the nearest first.</summary>
     public static readonly Vector3[] GiantBerths = OnWater(
@@ -37,9 +37,9 @@ static class SeaPlan
 
     /// <summary>Rows before the trader's ship, where boats sell and leave at once.</summary>
     public static readonly Vector3[] TraderBerths = OnWater(
-        (-2.65f, 3.95f), (-1.59f, 3.95f), (-0.53f, 3.95f), (0.53f, 5.7f), (0.53f, 3.95f), (-2.65f, 2.2f), (-1.59f, 2.2f), (1.59f, 5.7f),
-        (-0.53f, 2.2f), (1.59f, 3.95f), (0.53f, 2.2f), (2.65f, 5.7f), (2.65f, 3.95f), (1.59f, 2.2f), (-2.65f, 0.45f), (-1.59f, 0.45f),
-        (-0.53f, 0.45f), (0.53f, 0.45f), (2.65f, 2.2f), (1.59f, 0.45f), (-2.65f, -1.3f), (-1.59f, -1.3f), (2.65f, 0.45f), (-0.53f, -1.3f));
+        (-2.65f, 2.75f), (-1.59f, 2.75f), (-0.53f, 2.75f), (0.53f, 4.5f), (0.53f, 2.75f), (-2.65f, 1f), (-1.59f, 1f), (1.59f, 4.5f),
+        (-0.53f, 1f), (1.59f, 2.75f), (0.53f, 1f), (2.65f, 4.5f), (2.65f, 2.75f), (1.59f, 1f), (-2.65f, -0.75f), (-1.59f, -0.75f),
+        (-0.53f, -0.75f), (0.53f, -0.75f), (2.65f, 1f), (1.59f, -0.75f), (-2.65f, -2.5f), (-1.59f, -2.5f), (2.65f, -0.75f), (-0.53f, -2.5f));
 
     /// <summary>The camera's point of the sea at that place in the row.</summary>
     public static Vector3 CameraOf(int index) => FirstCamera + new Vector3(0, 0, Spacing * index + (index > 0 ? Gap : 0));
