@@ -102,6 +102,6 @@ static class FishStorePanel
         view.EmptyGroup = empty.Object;
         view.ExpandButton = cell.VideoButton("+3格", 0, 82, 236, 104);
         view.ExpandGroup = view.ExpandButton.Object;
-        view.RedDot = cell.Dot(132, 130).Object;
+        view.RedDot = cell.Dot(132, 122).Object;
     }
 }

@@ -10,8 +10,9 @@ static class TripQuestions
 
         var net = Question(panel, "net", "撒网捕捞", out view.NetGroup, out view.NetCloseButton);
         net.Text("网里会有什么呢？撒一网看看吧！", 120, 150, 520, 130, 42).Wrapped();
-        view.NetCountText = net.DarkChip("2/2", 30, 26, 170, 60, 42);
-        view.NetRecoverText = net.Text("09:59后恢复", 240, 26, 240, 50, 32).Soft();
+        var nets = net.Line(120, 26, 520, 60);
+        view.NetCountText = nets.Group(0, 0, 170, 60).DarkChip("2/2", 0, 0, 170, 60, 42);
+        view.NetRecoverText = nets.FittedText("09:59后恢复", 32).Soft();
         view.CastButton = net.Button(Boxes.Green, "撒网看看", 0, -150, 460, 140, 50);
         view.NetAdButton = net.VideoButton("领一张网", 0, -150, 460, 140, 50);
 

@@ -104,6 +104,14 @@ public sealed class XEmployeeUi : Component
         foreach (var person in people) AddRow(person, isHiringDue ? view.HireListContent : view.ListContent);
         Sort();
         view.ListScroll.Position = view.HireListScroll.Position = 1;
+        if (!BrowseMode && SlotEmployeeId == "") ShowFreePeople();
+    }
+
+    /// <summary>Only they can fill a free place.</summary>
+    void ShowFreePeople()
+    {
+        var free = rows.Where(row => row.Employee.Deployed == 0).MinBy(row => row.Object.SiblingIndex);
+        if (free != null) view.ListScroll.Show(free.Object.Get<Rect>()!);
     }
 
     void AddRow(EmployeeRecord person, SceneObject list)

@@ -20,8 +20,8 @@ public sealed partial class XMainGameScene
         GoldFishWanted = IsNear(NextTripExp, Tables.GetBuLaoHintExp(fish.FishingStage));
         GoldBoxWanted = IsNear(NextFindExp, Tables.GetBuLaoLaJiHintExp(fish.SeaFindStage));
 
-        ShowMarker(XGameConsts.SeaGoldFishModel, GoldFishWanted);
-        ShowMarker(XGameConsts.GoldLightBoxModel, GoldBoxWanted);
+        ShowMarker(XGameConsts.SeaGoldFishModel, GoldFishWanted, () => Promise(UiTexts.CatchMoreForNewRare, NextTripExp));
+        ShowMarker(XGameConsts.GoldLightBoxModel, GoldBoxWanted, () => Promise(UiTexts.CatchMoreForChest, NextFindExp));
         ShowMarker(XGameConsts.SeaSpringFishModel, Spring2023Logic.IsSpringEventOpen() && !PlayerLogic.IsGiantCatchActive());
     }
 
@@ -32,7 +32,10 @@ public sealed partial class XMainGameScene
         return Player.Profile!.Exp >= hint && hint < nextSea && threshold <= nextSea && !UnlockRunning && !UnlockReady;
     }
 
-    void ShowMarker(string path, bool wanted)
+    /// <summary>Whoever taps it learns how long it takes.</summary>
+    static void Promise(string words, long exp) => XNewTipsUi.ShowTip(words.Replace("&", GameUtils.FormatBigNumber(exp - Player.Profile!.Exp)));
+
+    void ShowMarker(string path, bool wanted, Action? onTap = null)
     {
         if (markers.ContainsKey(path) == wanted) return;
         if (markers.Remove(path, out var shown)) shown.Destroy();
@@ -40,6 +43,7 @@ public sealed partial class XMainGameScene
         {
             if (path == XGameConsts.GoldLightBoxModel)
                 marker.LocalPosition = new Vector3(GameUtils.RandomBetween(-0.5f, 0.5f), -0.5f, GameUtils.RandomBetween(-2, 2));
+            if (onTap != null) marker.GetInChildren<XIPoint>()!.ClickHandler = _ => onTap();
             markers[path] = marker;
         }
     }

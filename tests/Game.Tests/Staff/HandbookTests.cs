@@ -14,4 +14,21 @@ public sealed class HandbookTests : NewGameTest
         Assert.True(shown.SetEquals(people[1..]));
         Assert.Empty(Errors);
     }
+
+    /// <summary>With so many at work both the place and whoever is free would lie behind an edge.</summary>
+    [Fact]
+    public void AFreePlaceIsFilledWithTwoTaps()
+    {
+        const int AtWork = 5;
+        for (var i = 0; i < AtWork; i++) Employ(Pond);
+        Pond.StaffSlots++;
+        EmployeeService.CreateNew(XStaticMgr.Instance.GetAllCardRows().Last(card => card.WorkerType == Pond.BuildingId).Id);
+
+        BuildingPanel.Open(Pond.BuildingId);
+        Seconds(1);
+        Testing.Player.Tap(Stage.FindAll<BuildingUi_Employee_Item>().Single(place => place.EmptyGroup.IsActive).AddButton);
+        Seconds(1);
+        Testing.Player.Tap(Stage.FindAll<EmployeeUi_Item>().Single(row => row.AssignButton.Object.IsActive).AssignButton);
+        Assert.NotEqual("", Pond.StaffAt(AtWork));
+    }
 }

@@ -29,6 +29,7 @@ static class Treasures
             var circling = fish.Add<Circling>();
             (circling.Radii, circling.Seconds, circling.Start, circling.Lean) = (new(0.75f, 0.6f), 5, i / 3f, 25);
         }
+        marker.AddTapArea(default, new(2, 0.3f, 1.8f));
     }
 
     /// <summary>Stands half a unit under the surface, where boxes are put.</summary>
@@ -39,6 +40,7 @@ static class Treasures
         floating.Add<Rocking>().Rise = 0.05f;
         AddGlow(marker, new(0, 0.53f, 0), 1.1f);
         AddStrokes(marker, 0.5f);
+        marker.AddTapArea(new(0, 0.7f, 0), new(1.3f, 1, 1.2f));
     }
 
     /// <summary>What a giant spits out, in a high leap. It takes taps.</summary>

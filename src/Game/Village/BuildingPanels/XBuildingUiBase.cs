@@ -107,8 +107,13 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
         employeeSlots?.End();
     }
 
-    void OpenSlot(BuildingUi_Employee_Item row) =>
-        row.Object.Add<XBuildingUi_Employee_Item>().Setup(BuildingId, employeeSlots!.All.Count, Object);
+    /// <summary>A free place may lie behind the edge.</summary>
+    void OpenSlot(BuildingUi_Employee_Item row)
+    {
+        var slot = employeeSlots!.All.Count;
+        row.Object.Add<XBuildingUi_Employee_Item>().Setup(BuildingId, slot, Object);
+        if (Record.StaffAt(slot) == "") Common.EmployeeScroll!.Show(row.Object.Get<Rect>()!);
+    }
 
     // ---- leaving ----
 
