@@ -163,6 +163,7 @@ public sealed partial class XGetFishJieSuanUi : Component
             item.Animator.Play(RareAppears);
             Display(row, item.StandWindow);
             yield return Wait.For(StartRoutine(Tell(row.Fish.DiscoveryText)));
+            item.NameText.Object.SetActive(false); // it would look out behind the board of the card
         }
         item.NameText.Object.SetActive(false);
         ShowCard(row);
