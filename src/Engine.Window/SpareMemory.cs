@@ -8,7 +8,7 @@ namespace Engine.Window;
 /// </summary>
 sealed class SpareMemory
 {
-    const int LargeBlockOption = -3, LargeBlock = 1 << 20;
+    const int LargeBlockOption = -3, LargeBlock = 1 << 23;
     const int KeptEndOption = -1;
 
     bool hasNewScene;

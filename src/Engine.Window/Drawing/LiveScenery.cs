@@ -29,7 +29,7 @@ sealed class LiveScenery
         Forget();
         shadowed = aim;
         var (x, z) = (new Vector3(ShadowedGround, 0, 0), new Vector3(0, 0, ShadowedGround));
-        shadows = scenery.CastShadows([aim - x - z, aim + x - z, aim - x + z, aim + x + z], margin: 0);
+        shadows = scenery.CastShadows([aim - x - z, aim + x - z, aim - x + z, aim + x + z]);
     }
 
     public void Draw(in View view)

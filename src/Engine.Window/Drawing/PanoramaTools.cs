@@ -16,5 +16,6 @@ sealed class PanoramaTools
     }
 
     public ShaderProgram Develop { get; } = new("picture.vert", "develop.frag");
+    public ShaderProgram Insert { get; } = new("picture.vert", "insert.frag");
     public Shape WholePicture { get; } = Shape.WholePicture();
 }

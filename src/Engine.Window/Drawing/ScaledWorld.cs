@@ -17,9 +17,10 @@ sealed class ScaledWorld(WorldPainter world)
     public bool IsPatient { get; set; }
 
     /// <summary>Comes before drawing to the screen begins.</summary>
-    public void Prepare(Camera camera, Letterbox box)
+    /// <inheritdoc cref="WorldPainter.Prepare"/>
+    public bool Prepare(Camera camera, Letterbox box)
     {
-        world.Prepare(camera, box);
+        var isPainted = world.Prepare(camera, box);
         var isSmoothed = IsPatient || GraphicsCard.Exists && box.Width <= WidestSmoothed;
         var width = Math.Min(isSmoothed ? box.Width * 2 : box.Width, Screen.WorldPixels);
         if (picture != null && picture.Width != width)
@@ -27,11 +28,12 @@ sealed class ScaledWorld(WorldPainter world)
             picture.Dispose();
             picture = null;
         }
-        if (width == box.Width) return;
+        if (width == box.Width) return isPainted;
         picture ??= new RenderTarget(width, width * box.Height / box.Width, hasDepth: true);
         picture.Begin();
         world.Draw(camera);
         RenderTarget.End();
+        return isPainted;
     }
 
     public void Draw(Camera camera)

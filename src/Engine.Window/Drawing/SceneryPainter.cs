@@ -24,10 +24,10 @@ sealed class SceneryPainter(MeshPainter meshes, OutfitTexture outfits)
         meshes.Draw(MeshesOnStage.Standing, view);
     }
 
-    /// <summary>The shadows on the ground between some corners. Whoever asks for them disposes of them.</summary>
-    public ShadowMap CastShadows(ReadOnlySpan<Vector3> corners, float margin)
+    /// <summary>The shadows in the room between some corners. Whoever asks for them disposes of them.</summary>
+    public ShadowMap CastShadows(ReadOnlySpan<Vector3> corners)
     {
-        var shadows = new ShadowMap(corners, margin);
+        var shadows = new ShadowMap(corners);
         shadows.Begin();
         DrawShapes(shadows.View);
         return shadows;

@@ -5,16 +5,15 @@ namespace Engine.Window.Drawing;
 /// <summary>How far the sun's light gets.</summary>
 sealed class ShadowMap : IDisposable
 {
-    const int Size = 2048;
-    const float Range = 45;
+    const float TexelsPerUnit = 72, Range = 45;
 
     /// <summary>Width of a shadow's soft edge, in world units.</summary>
     const float EdgeWidth = 0.09f;
 
-    readonly RenderTarget target = new(Size, Size, hasDepth: true, hasColours: false);
+    readonly RenderTarget target;
 
-    /// <summary>For the ground between some corners, with things on it as high as <paramref name="margin"/>.</summary>
-    public ShadowMap(ReadOnlySpan<Vector3> corners, float margin)
+    /// <summary>For the room between some corners.</summary>
+    public ShadowMap(ReadOnlySpan<Vector3> corners)
     {
         var axes = Sun.Axes;
         Vector2 low = new(float.MaxValue), high = -low;
@@ -23,8 +22,9 @@ sealed class ShadowMap : IDisposable
             var place = new Vector2(Vector3.Dot(corner, axes.Right), Vector3.Dot(corner, axes.Up));
             (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
         }
-        var (halfSize, middle) = ((high - low) / 2 + new Vector2(margin), (low + high) / 2);
+        var (halfSize, middle) = ((high - low) / 2 + new Vector2(EdgeWidth), (low + high) / 2);
         View = View.Parallel(axes.Right * middle.X + axes.Up * middle.Y + axes.Forward * Vector3.Dot(corners[0], axes.Forward), axes, halfSize, corners[0], Range);
+        target = new RenderTarget((int)(halfSize.X * 2 * TexelsPerUnit), (int)(halfSize.Y * 2 * TexelsPerUnit), hasDepth: true, hasColours: false);
         Softness = new Vector2(EdgeWidth) / halfSize;
     }
 

@@ -16,6 +16,9 @@ readonly record struct TexelArea(int X, int Y, int Width, int Height)
     int Right => X + Width;
     int Top => Y + Height;
 
+    /// <summary>The same texels, counted from the corner of another area.</summary>
+    public TexelArea From(TexelArea other) => this with { X = X - other.X, Y = Y - other.Y };
+
     public TexelArea Grown(int margin) => new(X - margin, Y - margin, Width + 2 * margin, Height + 2 * margin);
 
     public TexelArea With(TexelArea other) =>
@@ -23,6 +26,15 @@ readonly record struct TexelArea(int X, int Y, int Width, int Height)
 
     public TexelArea Within(TexelArea other) =>
         Between(Math.Max(X, other.X), Math.Max(Y, other.Y), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
+
+    /// <summary>Parts of about the same size, none wider or taller than given.</summary>
+    public IEnumerable<TexelArea> Tiles(int most)
+    {
+        var (columns, rows) = ((Width + most - 1) / most, (Height + most - 1) / most);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                yield return Between(X + Width * column / columns, Y + Height * row / rows, X + Width * (column + 1) / columns, Y + Height * (row + 1) / rows);
+    }
 
     static TexelArea Between(int left, int bottom, int right, int top) => new(left, bottom, right - left, top - bottom);
 }

@@ -1,9 +1,12 @@
 namespace Engine;
 
 /// <summary>A scene on its way. It waits at 0.9 until it may come up.</summary>
-public sealed class SceneLoad(string name)
+public sealed class SceneLoad(string name, bool isHidden)
 {
     public string Name { get; } = name;
+
+    /// <summary>Nobody sees the scene come up, so it takes its time until all of it is painted.</summary>
+    public bool IsHidden { get; } = isHidden;
     public bool AllowActivation { get; set; } = true;
     public bool IsDone { get; internal set; }
     public float Progress => IsDone ? 1 : 0.9f;
@@ -26,8 +29,14 @@ public static class Scenes
 
     public static IEnumerable<string> Names => builders.Keys;
 
-    public static SceneLoad Load(string name) =>
-        waiting = Exists(name) ? new SceneLoad(name) : throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
+    /// <inheritdoc cref="SceneLoad.IsHidden"/>
+    internal static bool IsHidden => activated is { IsHidden: true };
+
+    /// <summary>False as long as the window has more to paint of what the camera sees.</summary>
+    internal static bool IsPainted { get; set; } = true;
+
+    public static SceneLoad Load(string name, bool isHidden = false) =>
+        waiting = Exists(name) ? new SceneLoad(name, isHidden) : throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
 
     internal static void ActivateWaiting()
     {
@@ -40,16 +49,18 @@ public static class Scenes
         Changed?.Invoke();
     }
 
-    /// <summary>A new scene has lived and been drawn for one frame before its load is done.</summary>
+    /// <summary>A new scene has lived and been drawn for one frame, a hidden one for as many as its painting takes, before its load is done.</summary>
     internal static void FinishActivated()
     {
-        if (activated != null) activated.IsDone = true;
+        if (activated == null || IsHidden && !IsPainted) return;
+        activated.IsDone = true;
         activated = null;
     }
 
     internal static void Forget()
     {
         waiting = activated = null;
+        IsPainted = true;
         Current = "";
     }
 }

@@ -79,7 +79,8 @@ public sealed partial class XMainGameNew : Component
 
         void Load(XCutSceneUi? curtain)
         {
-            if (XSceneLoader.Load(scene, () => Arrive(scene, curtain, onArrived), isSeen: curtain == null)) return;
+            var isFirst = CurrentScene == ""; // the loading screen hides it
+            if (XSceneLoader.Load(scene, () => Arrive(scene, curtain, onArrived), isSeen: curtain == null && !isFirst)) return;
             destination = "";
             curtain?.Close();
         }

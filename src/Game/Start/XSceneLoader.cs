@@ -41,7 +41,7 @@ public sealed class XSceneLoader : Component
             XUpdate.Clear();
             XCd.Clear();
             XLater.Clear();
-            var load = Scenes.Load(leg);
+            var load = Scenes.Load(leg, isHidden: !isSeen);
             while (!load.IsDone) yield return Wait.EndOfFrame;
             XUpdate.SetTimeScale(1);
             Log.Info($"LoadScene{leg}   ok");

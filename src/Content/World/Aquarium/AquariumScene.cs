@@ -58,9 +58,9 @@ static class AquariumScene
     {
         var room = hall.AddPart($"room {number}", new(number * HallPlan.RoomDistance, 0, 0));
         var look = HallLook.Rooms[number];
-        room.AddPart("floor").ShowStanding(Models.Mesh(Hall.Floor, look));
-        room.AddPart("walls").ShowStanding(Models.Mesh(Hall.Walls, look));
-        room.AddPart("plants").ShowStanding(Models.Mesh(Hall.Plants));
+        room.AddPart("floor").ShowStanding(Models.Scenery(Hall.Floor, look));
+        room.AddPart("walls").ShowStanding(Models.Scenery(Hall.Walls, look));
+        room.AddPart("plants").ShowStanding(Models.Scenery(Hall.Plants));
         foreach (var (i, (fishId, length, height, seconds)) in look.WindowFish.Index())
         {
             var fish = room.AddPart("fish", new(0, height, HallPlan.WindowZ + 0.6f));
@@ -76,11 +76,11 @@ static class AquariumScene
     {
         var stand = room.AddPart("stand", place);
         var view = stand.Add<ZhanlanguanZW>();
-        stand.AddPart("tank").ShowStanding(Models.Mesh(Tank.Build));
+        stand.AddPart("tank").ShowStanding(Models.Scenery(Tank.Build));
         view.Cover = stand.AddPart("cover");
-        view.Cover.ShowStanding(Models.Mesh(Tank.Cloth));
+        view.Cover.ShowStanding(Models.Scenery(Tank.Cloth));
         view.Water = stand.AddPart("water");
-        view.Water.ShowStanding(Models.Mesh(Tank.Underwater));
+        view.Water.ShowStanding(Models.Scenery(Tank.Underwater));
         var surface = view.Water.AddPart("surface", new(0, HallPlan.WaterLevel, 0)).Add<Water>();
         (surface.Size, surface.IsBasin, surface.Colours) = (new(HallPlan.TankWidth - 0.2f, HallPlan.TankDepth - 0.2f), true, water);
         (surface.ShallowZ, surface.DeepZ) = (100, -100);

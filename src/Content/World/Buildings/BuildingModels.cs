@@ -26,17 +26,17 @@ static class BuildingModels
                 var own = stage;
                 Resources.Register<Template>($"{path}_lv{stage}", () => new(model => build(model, own)));
             }
-        Resources.Register<Template>($"{XGameConsts.BuildingAquariumModel}_face_2023ZhiShu", () => new(model => model.ShowStanding(Models.Mesh(Aquarium.BuildPlanted))));
+        Resources.Register<Template>($"{XGameConsts.BuildingAquariumModel}_face_2023ZhiShu", () => new(model => model.ShowStanding(Models.Scenery(Aquarium.BuildPlanted))));
     }
 
     /// <summary>Puts a building where nobody decides which stage it has.</summary>
     public static void Show(string id, int stage, SceneObject root) => Array.Find(buildings, building => building.Id == id).Build(root, stage);
 
-    static Action<SceneObject, int> Standing(Action<MeshBuilder, int> build) => (model, stage) => model.ShowStanding(Models.Mesh(build, stage));
+    static Action<SceneObject, int> Standing(Action<MeshBuilder, int> build) => (model, stage) => model.ShowStanding(Models.Scenery(build, stage));
 
     static void BuildPool(SceneObject model, int stage)
     {
-        model.ShowStanding(Models.Mesh(StoragePool.Build, stage));
+        model.ShowStanding(Models.Scenery(StoragePool.Build, stage));
         if (stage == 0) return;
         var clean = model.AddPart("clean", StoragePool.WaterMiddle);
         StoragePool.FillWith(clean, Turquoise, Sea);

@@ -14,7 +14,7 @@ static class EraserScene
     static void Build()
     {
         var camera = SceneCamera.Add(5.2f, pitch: 70, default);
-        new SceneObject("beach").ShowStanding(Models.Mesh(BuildBeach));
+        new SceneObject("beach").ShowStanding(Models.Scenery(BuildBeach));
 
         var brushes = camera.Object.Add<RayTex>();
         (brushes.TargetRenderer, brushes.SourceTexture) = (AddTray("brush tray", 2.3f), Mud());

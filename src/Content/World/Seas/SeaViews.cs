@@ -47,8 +47,8 @@ static class SeaViews
     public static SceneObject AddGround(SceneObject view, SeaTheme theme)
     {
         var art = view.AddPart("art", SeaPlan.ViewMiddle);
-        art.ShowStanding(Models.Mesh(theme.Scenery));
-        art.AddPart("floor").ShowStanding(Models.Mesh(Floor, theme.Water.Sea));
+        art.ShowStanding(Models.Scenery(theme.Scenery));
+        art.AddPart("floor").ShowStanding(Models.Scenery(Floor, theme.Water.Sea));
         art.Add<Panorama>().ViewSize = SeaPlan.ViewSize;
         return art;
     }

@@ -18,7 +18,7 @@ static class Pump
 
     public static SceneObject AddMachine(SceneObject pond)
     {
-        pond.AddPart("pipes").ShowStanding(Models.Mesh(BuildPipes));
+        pond.AddPart("pipes").ShowStanding(Models.Scenery(BuildPipes));
         return pond.AddPart("machine", place, Models.Mesh(BuildMachine));
     }
 

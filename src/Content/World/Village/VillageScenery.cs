@@ -13,7 +13,7 @@ static class VillageScenery
     ];
 
     /// <summary>Begins to make the large meshes, beside whatever else happens at the start: every game needs them within seconds.</summary>
-    public static void BeginMeshes() => Task.Run(() => pieces.AsParallel().ForAll(piece => Models.Mesh(piece)));
+    public static void BeginMeshes() => Task.Run(() => pieces.AsParallel().ForAll(piece => Models.Scenery(piece)));
 
     public static void Build()
     {
@@ -28,7 +28,7 @@ static class VillageScenery
     /// <summary>All that stands there whatever the player builds.</summary>
     public static void AddGround(SceneObject scenery)
     {
-        foreach (var piece in pieces) scenery.AddPart("piece").ShowStanding(Models.Mesh(piece));
+        foreach (var piece in pieces) scenery.AddPart("piece").ShowStanding(Models.Scenery(piece));
         var panorama = scenery.AddPart("panorama", new(0, 0, 1.15f)).Add<Panorama>();
         panorama.Reach = new(3, 2.35f);
         panorama.ViewSize = 10;
