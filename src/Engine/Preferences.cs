@@ -16,7 +16,7 @@ public static class Preferences
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, WriteIndented = true };
 
     static Dictionary<string, object> entries = [];
-    static string? loadedFile, lastFailure;
+    static string? loadedFolder, lastFailure;
     static bool isDamaged;
 
     /// <summary>The newest of the writes, which run one after the other. Its result is what went wrong, or null.</summary>
@@ -124,9 +124,9 @@ public static class Preferences
 
     static void LoadOnce()
     {
-        if (loadedFile == FilePath) return;
+        if (loadedFolder == DataFolder.Path) return;
         FinishWriting();
-        loadedFile = FilePath;
+        loadedFolder = DataFolder.Path;
         IsFileGood = TryRead(FilePath, out entries);
         isDamaged = !IsFileGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
         if (isDamaged) Log.Error($"{FilePath} is damaged, and so is the file before it.");

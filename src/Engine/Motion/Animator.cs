@@ -80,10 +80,10 @@ public sealed class Animator : Component
     public bool InRealTime { get; set; }
 
     /// <summary>
-    /// For people and animals of the world: nothing depends on where their parts are, so nobody moves them while they are out of
-    /// sight.
+    /// For what is only looked at: how far its parts reach around it. Nothing depends on where they are, so nobody moves them while
+    /// they are out of sight.
     /// </summary>
-    public bool IsOnlyLookedAt { get; set; }
+    public float? Reach { get; set; }
 
     /// <summary>For effects: the object is switched off when its clip has played, and plays again when it is shown.</summary>
     public bool HidesAtEnd { get; set; }
@@ -132,7 +132,7 @@ public sealed class Animator : Component
         var step = InRealTime ? Time.RealDelta : Time.Delta;
         elapsed += step * Speed;
         fadeElapsed += step;
-        if (!IsOnlyLookedAt || IsInSight) Pose();
+        if (Reach is not { } reach || IsInSight(reach)) Pose();
         if (HidesAtEnd && NormalizedTime >= 1) Object.SetActive(false);
     }
 
@@ -145,7 +145,7 @@ public sealed class Animator : Component
         if (fadeElapsed < fadeSeconds) AllParts.Fade(fadeElapsed / fadeSeconds);
     }
 
-    bool IsInSight => Stage.IsDrawn && (Object.Layer == ModelWindow.ModelLayer || Camera.Main?.MaySee(Object.Position, margin: 2) != false);
+    bool IsInSight(float reach) => Stage.IsDrawn && (Object.Layer == ModelWindow.ModelLayer || Camera.Main?.MaySee(Object.Position, reach) != false);
 
     Parts AllParts => parts ??= new Parts(Object);
 

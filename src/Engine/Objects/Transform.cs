@@ -40,7 +40,7 @@ public sealed partial class SceneObject
 
     public Vector3 Position
     {
-        get => World.Translation;
+        get => Parent == null ? localPosition : World.Translation;
         set => LocalPosition = Parent == null ? value : Vector3.Transform(value, Inverse(Parent.World));
     }
 
@@ -64,17 +64,21 @@ public sealed partial class SceneObject
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
     /// <summary>Takes a point of this object to the world.</summary>
-    public Matrix4x4 World
+    public ref readonly Matrix4x4 World
     {
         get
         {
-            if (!worldIsOld) return world;
-            worldIsOld = false;
-            world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
-            world.Translation = localPosition;
-            if (Parent != null) world *= Parent.World;
-            return world;
+            if (worldIsOld) FindWorld();
+            return ref world;
         }
+    }
+
+    void FindWorld()
+    {
+        worldIsOld = false;
+        world = Matrix4x4.CreateFromQuaternion(localRotation);
+        (world.X, world.Y, world.Z, world.Translation) = (world.X * localScale.X, world.Y * localScale.Y, world.Z * localScale.Z, localPosition);
+        if (Parent != null) world *= Parent.World;
     }
 
     public Vector3 ToWorld(Vector3 localPoint) => Vector3.Transform(localPoint, World);

@@ -37,15 +37,13 @@ internal static class Contacts
         for (var i = 0; i < colliders.Count; i++)
         {
             if (!colliders[i].IsTrigger && !colliders[i].TellsCollisions) continue;
+            var (low, high) = bounds[i];
             for (var j = 0; j < colliders.Count; j++)
-                if (Overlap(bounds[i], bounds[j]) && colliders[i].Object != colliders[j].Object
+                if (Vector3.LessThanOrEqualAll(low, bounds[j].High) && Vector3.LessThanOrEqualAll(bounds[j].Low, high)
+                    && colliders[i].Object != colliders[j].Object
                     && (colliders[i].IsTrigger || !colliders[j].IsTrigger)) touching.Add((colliders[i], colliders[j]));
         }
     }
-
-    static bool Overlap((Vector3 Low, Vector3 High) one, (Vector3 Low, Vector3 High) other) =>
-        one.Low.X <= other.High.X && one.Low.Y <= other.High.Y && one.Low.Z <= other.High.Z
-        && other.Low.X <= one.High.X && other.Low.Y <= one.High.Y && other.Low.Z <= one.High.Z;
 
     static void Tell((Collider Trigger, Collider Other) pair, Touch touch)
     {

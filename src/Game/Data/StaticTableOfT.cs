@@ -5,5 +5,5 @@ public sealed class StaticTable<T>(string name) : StaticTable(name, typeof(T)) w
 {
     protected override StaticRow NewRow() => new T();
 
-    public T? Get(RowKey key) => Rows.GetValueOrDefault(key) as T;
+    public T? Get(RowKey key) => Rows.TryGetValue(key, out var row) ? (T)row : null;
 }

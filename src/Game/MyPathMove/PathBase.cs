@@ -24,7 +24,7 @@ public abstract class PathBase : Component
     /// <summary>The markers: the children, in their order.</summary>
     protected virtual void FindCorners(List<Vector3> found)
     {
-        foreach (var marker in Object.Children) found.Add(marker.Position);
+        for (var i = 0; i < Object.Children.Count; i++) found.Add(Object.Children[i].Position);
     }
 
     protected abstract IReadOnlyList<Vector3> Lay(IReadOnlyList<Vector3> corners);

@@ -87,9 +87,9 @@ public sealed class XRedPoint
 
     static bool HasFreeSlot(string id)
     {
-        var slots = OpenBuilding(id)?.StaffSlots ?? 0;
-        for (var slot = 0; slot < slots; slot++)
-            if (IsSlotFree(id, slot)) return true;
+        if (OpenBuilding(id) is not { } building) return false;
+        for (var slot = 0; slot < building.StaffSlots; slot++)
+            if (building.StaffAt(slot) == "") return true;
         return false;
     }
 

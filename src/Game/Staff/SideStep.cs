@@ -8,9 +8,10 @@ namespace Game.Staff;
 /// <param name="lane">how far to the right of the way it keeps when there is nobody</param>
 sealed class SideStep(XBaseRole role, Vector2 size, float lane = 0)
 {
+    readonly SceneObject thing = role.Object;
     Vector3 aside, push;
 
-    Vector3 Place => role.Object.Position + aside;
+    Vector3 Place => thing.Position + aside;
 
     public void Avoid(SideStep other)
     {
@@ -20,7 +21,9 @@ sealed class SideStep(XBaseRole role, Vector2 size, float lane = 0)
     /// <summary>Out of an oval that belongs to somebody else.</summary>
     public void Avoid(Vector3 place, Vector2 size)
     {
-        var apart = Vector3.Transform(Place - place, Quaternion.Inverse(role.Object.Rotation)) * new Vector3(1, 0, size.X / size.Y);
+        var apart = (Place - place) with { Y = 0 };
+        if (apart.LengthSquared() > size.LengthSquared()) return; // too far, whichever way the oval lies
+        apart = Vector3.Transform(apart, Quaternion.Inverse(thing.Rotation)) * new Vector3(1, 1, size.X / size.Y);
         var distance = apart.Length();
         if (distance > 0 && distance < size.X) push += apart * (size.X / distance - 1);
     }
@@ -28,7 +31,7 @@ sealed class SideStep(XBaseRole role, Vector2 size, float lane = 0)
     /// <summary>Once a frame, when all others are known.</summary>
     public void Move()
     {
-        var turn = role.Object.Rotation;
+        var turn = thing.Rotation;
         push = Vector3.Transform(push, turn) + (Vector3.Transform(new Vector3(lane, 0, 0), turn) - aside) * 0.1f;
         aside += push * Math.Min(Time.Delta * 12, 0.5f);
         push = default;

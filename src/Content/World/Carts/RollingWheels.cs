@@ -14,8 +14,8 @@ sealed class RollingWheels : Component
 
     protected override void LateFrame()
     {
+        if (!Stage.IsDrawn || Object.Position == lastPlace) return;
         var step = Object.Position - lastPlace;
-        if (step == default) return;
         lastPlace += step;
         way = (way + step.Length()) % (Radius * MathF.Tau);
         foreach (var wheel in Wheels) wheel.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / Radius);

@@ -9,6 +9,9 @@ namespace Content.World.Effects;
 /// </summary>
 static class EffectModels
 {
+    /// <summary>How far a large shadow swims from the middle of its way.</summary>
+    const float Farthest = 13;
+
     public static void Register()
     {
         for (var size = 1; size <= 3; size++)
@@ -37,8 +40,11 @@ static class EffectModels
         effect.Add<ParticleSystemTime>().Lifetime = lifetime;
     }));
 
-    static void Play(SceneObject effect, float seconds, bool loops, Action<Parts, float> pose) =>
-        effect.Add<Animator>().Clips = [new Clip("play", seconds, pose, loops)];
+    static void Play(SceneObject effect, float seconds, bool loops, Action<Parts, float> pose)
+    {
+        var animator = effect.Add<Animator>();
+        (animator.Clips, animator.Reach) = ([new Clip("play", seconds, pose, loops)], Farthest);
+    }
 
     // ---- water ----
 

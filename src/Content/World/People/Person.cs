@@ -35,7 +35,7 @@ static class Person
     public static Animator Animate(SceneObject person, params Clip[] clips)
     {
         var animator = person.Add<Animator>();
-        (animator.Clips, animator.IsOnlyLookedAt) = (clips, true);
+        (animator.Clips, animator.Reach) = (clips, 2);
         return animator;
     }
 }

@@ -35,7 +35,8 @@ static class SeaCover
             var cloud = cover.AddPart(clouds[i], new((column - 3.5f) * 1.2f + row * 0.5f, 0.1f * (i % 3), row * -1.2f), Models.Mesh(Cloud, i % 3));
             cloud.LocalScale = new(0.5f + 0.4f * (i * 0.618f % 1));
         }
-        cover.Add<Animator>().Clips = [drift, vanish];
+        var animator = cover.Add<Animator>();
+        (animator.Clips, animator.Reach) = ([drift, vanish], 9);
         return cover;
     }
 

@@ -58,7 +58,7 @@ public sealed class XNewMainUi : XMainUiBase
             Offer(view.MessagesButton, view.MessagesCountText, XMessageUi.HasPitTrips ? fish.PendingPitIds.Count : 0);
             Offer(view.CatchButton, view.CatchCountText, XQiPaoTipsUi.HasNetTrips ? fish.PendingFishingPointIds.Count : 0);
             Offer(view.TreasureButton, view.TreasureCountText, fish.PendingSeaFindIds.Count);
-            LookForFinds(fish);
+            LookForFinds();
         }
         visitors.Refresh();
         eventDoors!.Refresh();
@@ -91,12 +91,14 @@ public sealed class XNewMainUi : XMainUiBase
     }
 
     /// <summary>What the sea gives back is shown at once when nothing else is going on; otherwise it waits behind its button.</summary>
-    static void LookForFinds(PlayerFishRecord fish)
+    static void LookForFinds()
     {
         if (!RestingHand.IsResting) return;
         if (FishLogic.RollGarbageFind() is { Status: 0, Found: 1 } && XMainGameNew.Instance.IsIdleInVillage() && !XSeaLaJiUi.IsScreenOpen)
-            RestingHand.Surprise(() => OpenFind(fish.PendingSeaFindIds[^1]));
+            RestingHand.Surprise(OpenNewestFind);
     }
+
+    static void OpenNewestFind() => OpenFind(PlayerDataRegistry.Instance.Fish!.PendingSeaFindIds[^1]);
 
     static void OpenOldestFind()
     {
