@@ -18,7 +18,8 @@ static class NewFishPanel
         view.QualitySprites = Marks.StarRows;
         view.QualityImage = facts.Stars(1, 0, 34, 88);
         view.DescText = facts.Text("游得不快，想得很多。", 0, -84, 640, 130, 36).Soft().Regular().Wrapped();
-        view.PriceText = facts.Text("1/斤", 0, -200, 640, 80, 50);
+        facts.Icon("coin", -66, -200, 64);
+        view.PriceText = facts.Text("1/斤", 174, -200, 400, 80, 50).Left();
         view.CloseButton = panel.Button(Boxes.Green, "记下了", 0, -450, 460, 140, 60);
         view.MainGroup = card.Hidden();
     }

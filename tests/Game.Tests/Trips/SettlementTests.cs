@@ -14,6 +14,15 @@ public sealed class SettlementTests : NewGameTest
         Assert.Equal([1, 2, 3, 4, 5, 6], CatchRow.Sort([20001, 1, 2, 3, 4, 5, 6, 7], weight: 2).Select(row => row.Fish.Id));
     }
 
+    [Fact]
+    public void WhatATripHasPresentedIsNoNewsForTheBoats()
+    {
+        var species = Fish.UnlockedFishIds[0];
+        XGetFishJieSuanUi.Show(isPit: false, [species], weight: 5, cost: 0, saleValue: 5, onClose: null);
+        Seconds(2);
+        Assert.Equal(-1, FishLogic.MarkFishSeen(species));
+    }
+
     /// <summary>The trip has paid the sale already, and the player its cost.</summary>
     [Theory]
     [InlineData(5000, 3000, "<color=#CD0000>2000</color>", 4000)]

@@ -125,6 +125,21 @@ public sealed class VillageHudTests : NewGameTest
     }
 
     [Fact]
+    public void ATaskThatWaitedForMudCallsWhenNoPanelHidesIt()
+    {
+        (XTask.Instance.CurrentTask!.Type, XTask.Instance.CurrentTask.CountMode) = (TaskTypes.Dredge, 1);
+        XTask.Instance.Init();
+        EnterVillage();
+        Testing.Player.Tap(View.HireButton);
+        Seconds(1);
+        Player.BuildingsState!.DirtLeft = 5;
+        Seconds(15);
+        Testing.Player.Tap(Stage.Find<ZhaoPinUi>()!.CloseButton);
+        Seconds(1);
+        Assert.True(Stage.Find<MainTaskUi>()!.CallMark.IsActive);
+    }
+
+    [Fact]
     public void TheLoudspeakerHasPowerForSeventeenRealSeconds_WhateverTheSpeedOfTheGame()
     {
         Player.GetBuilding(RabbitEventConsts.BroadcastId)!.StateFlag = 0;

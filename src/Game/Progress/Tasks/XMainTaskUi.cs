@@ -30,9 +30,12 @@ public sealed class XMainTaskUi : Component
         if (Tasks.CurrentTask is { ShowProgress: 1 }) ShowProgress(Tasks.GetProgress(), Tasks.GetTarget());
     }
 
-    /// <summary>The strip nods and a hand points at it when something has come that the task waits for.</summary>
+    /// <summary>
+    /// The strip nods and a hand points at it when something has come that the task waits for. Under a panel nobody would see it.
+    /// </summary>
     void Call(bool? hasCome)
     {
+        if (!DialogManager.IsQuiet) return;
         if (hasCome == true && !wasMoment)
         {
             calling = CallSeconds;

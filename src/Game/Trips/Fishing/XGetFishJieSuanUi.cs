@@ -83,6 +83,7 @@ public sealed partial class XGetFishJieSuanUi : Component
 
     IEnumerator<Wait?> Present(CatchRow row, SceneObject slot)
     {
+        FishLogic.MarkFishSeen(row.Fish.Id); // no boat needs to present it again
         var isNews = row.IsSurprise && !FlagStore.Instance.IsSet(row.Story);
         var item = CreateItem(row, isNews);
         if (!isNews) Display(row, item.StandWindow);

@@ -6,7 +6,7 @@ namespace Game.Village.BuildingPanels;
 /// </summary>
 public abstract partial class XBuildingUiBase<TView> : Component where TView : BuildingUiBase
 {
-    const float HandDelay = 0.5f;
+    const float HandDelay = 0.5f, HandInset = 60;
 
     RowList<BuildingUi_Prop_Item> propRows = null!;
     RowList<BuildingUi_Employee_Item>? employeeSlots; // only where people work
@@ -152,7 +152,8 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
         };
         if (button == null) return;
         var hand = GameUtils.Instantiate(XGameConsts.UiRuanClickBg, Object)!;
-        hand.Position = button.Object.Position;
+        var room = button.Object.Get<Rect>()!;
+        hand.Position = button.Object.ToWorld(new Vector3(room.Max.X - HandInset, room.Min.Y, 0)); // the price stays readable
         button.Clicked += hand.Destroy;
     }
 }
