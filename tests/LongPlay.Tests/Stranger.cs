@@ -65,7 +65,7 @@ static class Stranger
     {
         FillPlaces();
         if (Stage.FindAll<Image>().FirstOrDefault(image => image.Object.Parent?.Name == "ruan_click_bg") is not { Object.Parent: { } hand }) return;
-        var wish = Stage.FindAll<Button>().First(button => button.Object.Position == hand.Position);
+        var wish = Stage.FindAll<Button>().MinBy(button => Vector3.Distance(button.Object.Position, hand.Position))!;
         isSaving = !IsForSale(wish);
         for (var i = 0; i < Patience && wish.IsAlive() && IsForSale(wish) && XTask.Instance.GetState() != TaskState.Done; i++) Tap(wish.Object);
     }

@@ -6,6 +6,8 @@ public sealed class ZhanShiComp : Component
     /// <summary>Degrees by which a fish shows more than its face.</summary>
     const float NiceSide = 60;
 
+    XNewFingersDrag finger = null!;
+
     /// <summary>Carries the model.</summary>
     public SceneObject ModelHolder { get; set; } = null!;
 
@@ -19,14 +21,15 @@ public sealed class ZhanShiComp : Component
     /// <summary>Shown until there is a model.</summary>
     public SceneObject Placeholder { get; set; } = null!;
 
-    public bool WasTouched { get; private set; }
+    /// <summary>A mere tap does not turn it.</summary>
+    public bool WasTurned => finger.HasTurned;
 
     /// <summary>Puts a stand into the window of a panel, where the finger can turn it.</summary>
     public static ZhanShiComp Open(XIPoint window)
     {
         var stand = GameUtils.Instantiate(XGameConsts.DisplayStandModel, window.Object)!.Get<ZhanShiComp>()!;
-        var finger = stand.TurnPivot.Add<XNewFingersDrag>();
-        window.DownHandler = _ => finger.IsHeld = stand.WasTouched = true;
+        var finger = stand.finger = stand.TurnPivot.Add<XNewFingersDrag>();
+        window.DownHandler = _ => finger.IsHeld = true;
         window.UpHandler = _ => finger.IsHeld = false;
         return stand;
     }
