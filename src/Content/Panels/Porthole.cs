@@ -6,6 +6,7 @@ namespace Content.Panels;
 sealed class Porthole(Colour colour) : Sprite
 {
     public const float Side = 1000;
+    public const float Radius = Opening + Rim;
     const float Opening = 420, Rim = 34;
 
     static readonly Colour wood = 0xE0A055, gleam = 0xFFE3B0;

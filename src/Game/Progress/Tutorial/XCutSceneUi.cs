@@ -74,7 +74,7 @@ public sealed class XCutSceneUi : Component
     IEnumerator<Wait?> CloseIris()
     {
         var (mask, shade, cover) = (view.IrisMask, view.IrisShade, view.IrisCover);
-        mask.LocalPosition = new Vector3(Vector2.Clamp(GameUtils.WorldToCanvasPosition(target), -Screen.Center, Screen.Center), 0);
+        mask.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(target), 0);
         cover.Colour = cover.Colour.WithAlpha(0);
         shade.Alpha = 0;
         shade.FadeTo(1, IrisInSeconds).InRealTime();

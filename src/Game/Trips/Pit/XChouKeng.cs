@@ -63,11 +63,13 @@ public sealed class XChouKeng : Component
 
     static bool IsOfKind(int fishId, string kind) => XStaticMgr.Instance.GetFishRow(fishId)?.Kind == kind;
 
-    /// <summary>When there are more fish than places, they share them.</summary>
+    /// <summary>They come out of the depth. When there are more fish than places, they share them.</summary>
     void PlaceFish()
     {
         var places = View.FishPoints.Children;
         foreach (var (i, id) in GameUtils.Shuffle([.. FishIds]).Index()) Game.SpawnFishModel(places[i % places.Count], shake: false, id, FishScale);
+        View.FishPoints.LocalScale = Vector3.Zero;
+        View.FishPoints.ScaleTo(1, PumpDelay);
     }
 
     IEnumerator<Wait?> Drain()

@@ -59,7 +59,7 @@ static class ShovelWork
         mud.Add<Animator>().Clips = [new Clip("play", 0.45f, (parts, time) => Particles.Move(parts, Lump, count, time, (i, random, time) =>
         {
             var age = (time + random) % 1;
-            var at = new Vector3(((i + 0.5f) / count - 0.5f) * BladeWidth * (1 + 0.3f * age), 0.12f + 0.9f * age * (1 - age), 0.1f + 0.4f * age);
+            var at = new Vector3(((i + 0.5f) / count - 0.5f) * BladeWidth * (1 + 0.3f * age), 0.3f + 0.9f * age * (1 - age), 0.1f + 0.4f * age);
             return (at, new(300 * age, 40 * i, 0), (0.1f + 0.07f * random) * MathF.Sin(MathF.Min(1, age * 1.2f + 0.15f) * MathF.PI));
         }), Loops: true)];
         return mud;
