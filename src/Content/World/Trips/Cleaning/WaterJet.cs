@@ -1,4 +1,4 @@
-using Content.World.Effects;
+using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips.Cleaning;
 
@@ -16,7 +16,7 @@ sealed class WaterJet : Component
 
     protected override void Created()
     {
-        for (var i = 0; i < Drops; i++) drops[i] = Object.AddPart("drop", default, Models.Mesh(EffectMeshes.Drop));
+        for (var i = 0; i < Drops; i++) drops[i] = Object.AddPart("drop", default, Models.Mesh(BuildDrop, i % 3 == 0));
     }
 
     protected override void Shown()
@@ -37,9 +37,15 @@ sealed class WaterJet : Component
         {
             var way = (time / FlightSeconds + i / (float)Drops) % 1;
             var hasLeft = way * FlightSeconds <= time;
-            var stray = new Vector3(MathF.Sin(i * 2.4f), MathF.Cos(i * 1.7f), 0) * 0.09f * way;
-            drops[i].Position = Vector3.Lerp(From.Position, To.Position, way) + stray + new Vector3(0, 4 * Bow * way * (1 - way), 0);
-            drops[i].LocalScale = new(hasLeft ? 0.06f + 0.07f * way : 0);
+            drops[i].Position = PlaceOf(i, way);
+            drops[i].LookAt(PlaceOf(i, way + 0.01f));
+            drops[i].LocalScale = new(hasLeft ? 0.045f + 0.045f * way : 0);
         }
     }
+
+    Vector3 PlaceOf(int drop, float way) => Vector3.Lerp(From.Position, To.Position, way)
+        + new Vector3(MathF.Sin(drop * 2.4f), MathF.Cos(drop * 1.7f), 0) * 0.09f * way + new Vector3(0, 4 * Bow * way * (1 - way), 0);
+
+    /// <summary>Long, so that many of them become a stream.</summary>
+    static void BuildDrop(MeshBuilder mesh, bool isFoam) => mesh.Glow(90).Ball(1, 1, 3.6f, 9, 6, isFoam ? Foam : Shallow.Mix(Foam, 0.4f));
 }
