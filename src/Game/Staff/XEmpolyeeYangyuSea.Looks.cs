@@ -5,8 +5,8 @@ public sealed partial class XEmpolyeeYangyuSea
 {
     const int WakeSizes = 3;
 
-    /// <summary>What the trader's ship and a giant need, whichever way they turn.</summary>
-    const float TraderSize = 1.8f, GiantSize = 2.4f;
+    /// <summary>The room that visitors of the sea need, whichever way they turn.</summary>
+    const float TraderSize = 1.8f, GiantSize = 2.4f, GuestSize = 2.2f;
 
     static readonly Vector2 hullSize = new(0.8f, 1.6f);
 
@@ -56,10 +56,13 @@ public sealed partial class XEmpolyeeYangyuSea
     void GiveWay()
     {
         foreach (var other in Village.PondWorkers.Values) sideStep.Avoid(other.sideStep);
-        if (Village.TraderPhase != TraderBoatPhase.None) sideStep.Avoid(Village.View.TraderPoints.BoatParent.Position, new Vector2(TraderSize));
-        if (Village.GiantView is { } giant) sideStep.Avoid(giant.Object.Position, new Vector2(GiantSize));
+        if (Village.TraderPhase != TraderBoatPhase.None) KeepClearOf(Village.View.TraderPoints.BoatParent, TraderSize);
+        if (Village.GiantView is { } giant) KeepClearOf(giant.Object, GiantSize);
+        if (Village.GuestAtSea is { } guest) KeepClearOf(guest, GuestSize);
         sideStep.Move();
     }
+
+    void KeepClearOf(SceneObject visitor, float size) => sideStep.Avoid(visitor.Position, new Vector2(size));
 
     void OnWaterTouch(Collider touched)
     {

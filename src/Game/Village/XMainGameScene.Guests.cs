@@ -4,6 +4,7 @@ namespace Game.Village;
 public sealed partial class XMainGameScene
 {
     const int PlaceAtSea = 5;
+    const float AppearSeconds = 0.4f;
 
     /// <summary>What comes once a run.</summary>
     const int TaChunPoster = 3, LabourPoster = 4;
@@ -12,6 +13,9 @@ public sealed partial class XMainGameScene
     int shownEvent = -1, decoration;
 
     public TraderBoatPhase TraderPhase { get; private set; }
+
+    /// <summary>Somebody who has a story to tell out there.</summary>
+    public SceneObject? GuestAtSea => eventRole is { } guest && guest.Parent == CurrentSeaData.EventRolePoint ? guest : null;
 
     public SceneObject GetTraderGatherPoint(int slot) => PlaceOf(slot, View.TraderPoints.GatherPoints);
 
@@ -85,6 +89,8 @@ public sealed partial class XMainGameScene
         };
         if (place == null || GameUtils.Instantiate(path, place) is not { } person) return null;
         person.GetInChildren<Animator>()?.Play(state);
+        person.LocalScale = default;
+        person.ScaleTo(1, AppearSeconds);
         XEventRoleUi.Show(person.Get<HangPoints>()!.Points[0]);
         return person;
     }

@@ -24,12 +24,19 @@ static class Particles
         for (var i = 0; i < count; i++)
         {
             var part = parts[PartName(name, i)];
-            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.754878f % 1, time);
+            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1, time);
             part.LocalScale = new(scale);
         }
     }
 
     static string PartName(string name, int number) => partNames.GetOrAdd((name, number), part => $"{part.Name} {part.Number}");
+
+    /// <summary>Always the same number for the same seed, but without any order. Steady shares and angles together would make patterns.</summary>
+    public static float Chance(float seed)
+    {
+        var wild = MathF.Sin(seed * 12.9898f) * 4375.85f;
+        return wild - MathF.Floor(wild);
+    }
 
     /// <summary>A throw: up with a speed, and down again.</summary>
     public static float Fall(float speed, float time) => speed * time - 2 * time * time;

@@ -108,13 +108,13 @@ static class GiantModels
         Particles.Add(splash, "drop", Drops, Models.Mesh(EffectMeshes.Drop));
         var animator = splash.Add<Animator>();
         animator.HidesAtEnd = true;
-        animator.Clips = [new Clip("splash", 3, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, random, time) =>
+        animator.Clips = [new Clip("splash", 3, (parts, time) => Particles.Move(parts, "drop", Drops, time, (i, _, time) =>
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
-            var size = i * 0.37f % 1;
+            var (random, size) = (Particles.Chance(i), Particles.Chance(i + 0.5f));
             var age = Math.Max(0, time * 3 - 0.7f - 0.6f * size);
             var distance = 0.4f + 0.6f * random + (0.4f + random) * age;
-            var height = Particles.Fall(1.2f + 2 * random, age);
+            var height = Particles.Fall(1.6f + 1.8f * random, age);
             return (new(cosine * distance, height, sine * distance), default, height > 0 ? 0.05f + 0.11f * size : 0);
         }))];
         return splash;

@@ -20,7 +20,7 @@ static class SeaPlan
     public const float FishingFront = 7.2f, FishingBack = -6.8f;
 
     /// <summary>A swimmer with a story, beside a small raft.</summary>
-    public static readonly Vector3 EventPlace = new(-2.4f, 0, -5.7f);
+    public static readonly Vector3 EventPlace = new(-1.3f, 0, -4.9f);
 
     public static readonly Vector3 Giant = new(0, 0, 4.8f);
 
