@@ -232,7 +232,7 @@ static class Stranger
         return true;
     }
 
-    static bool CanTap(SceneObject thing)
+    public static bool CanTap(SceneObject thing)
     {
         if (!thing.IsActive) return false;
         for (var each = PointerEvents.HitsAt(Testing.Player.PlaceOf(thing)).FirstOrDefault(); each != null; each = each.Parent)

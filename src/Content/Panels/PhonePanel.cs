@@ -49,8 +49,9 @@ static class PhonePanel
         view.LineScroll = talk.List(0, 20, 916, 1080);
         view.LineContent = view.LineScroll.Content.Object;
         view.LineTemplate = Line(talk);
-        view.TypingMark = talk.Box(Boxes.Chip, -370, -560, 120, 60).AsButton();
-        talk.On(view.TypingMark).Text("…", -370, -552, 100, 60, 50).Soft();
+        var typing = talk.Box(Boxes.Chip, -370, -560, 120, 60);
+        typing.Text("…", -370, -552, 100, 60, 50).Soft();
+        view.TypingMark = typing.Object;
 
         view.BackButton = talk.Button(Boxes.Honey, "返回", -290, -720, 280, 130, 50);
         view.GoButton = talk.Button(Boxes.Green, "前往抽坑", 160, -720, 520, 140, 50);

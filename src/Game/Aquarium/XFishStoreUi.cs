@@ -114,13 +114,10 @@ public sealed class XFishStoreUi : Component
         card.IncomeText.Value = card.StandIncomeText.Value = income;
         card.PriceText.Value = card.StandPriceText.Value = price;
 
-        var isHere = stand is var (room, slot) && PlayerDataRegistry.Instance.GetShowroom(room)!.FishIds[slot] == fish.Id;
         card.MoveHereButton.Object.SetActive(item.IsShown);
-        card.MoveHereButton.Interactable = !isHere;
-        if (isHere) UiGray.SetGray(card.MoveHereButton);
-        else UiGray.ClearGray(card.MoveHereButton);
         card.DisplayButton.Object.SetActive(!item.IsShown);
         PlaceCard(item.Object);
+        UiGray.Allow(card.MoveHereButton, !IsChosenHere);
     }
 
     /// <summary>The card lies above or below its fish, where there is room, and points at it.</summary>
@@ -166,9 +163,16 @@ public sealed class XFishStoreUi : Component
         Rebuild();
     }
 
+    bool IsChosenHere => stand is var (room, slot) && PlayerDataRegistry.Instance.GetShowroom(room)!.FishIds[slot] == chosen!.Id;
+
     /// <summary>Also from another stand.</summary>
     void PutOnStand()
     {
+        if (IsChosenHere)
+        {
+            XNewTipsUi.ShowTip(UiTexts.FishIsHere);
+            return;
+        }
         var (room, slot) = stand!.Value;
         FishLogic.SetShowroomFish(chosen!.Id, room, slot);
         Close();

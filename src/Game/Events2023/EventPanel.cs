@@ -26,12 +26,4 @@ public abstract class EventPanel : Component
 
         void ComeBack() => Object.SetActive(true);
     }
-
-    /// <summary>A button that must wait is grey, and shakes its head.</summary>
-    protected static void Allow(Button button, bool isAllowed)
-    {
-        button.Enabled = isAllowed;
-        if (isAllowed) UiGray.ClearGray(button);
-        else UiGray.SetGray(button);
-    }
 }

@@ -22,8 +22,8 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
         view = Object.Get<ZhiShuEggUi>()!;
         tasks = new EventTaskRows(view.Tasks, TEvent.EventId, UiTexts.OneDrawGained, filling, category, onPaid: () => LotteryLogic<TEvent>.AddTicket());
         view.CloseButton.Clicked += Close;
-        view.DrawButton.Clicked += () => StartRoutine(Draw());
-        view.VideoDrawButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(() => StartRoutine(Draw()), drawing, category);
+        view.DrawButton.Clicked += () => TryDraw(() => StartRoutine(Draw()));
+        view.VideoDrawButton.Clicked += () => TryDraw(() => AnalyticsEvents.ShowRewardedVideo(() => StartRoutine(Draw()), drawing, category));
         for (var i = 0; i < view.Prizes.Length; i++)
         {
             var prize = (WheelRow)TEvent.GetRewardRow(i + 1)!;
@@ -55,9 +55,20 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
         }
         view.DrawButton.Object.SetActive(record.DrawsToday < drawsPerDay);
         view.VideoDrawButton.Object.SetActive(record.DrawsToday >= drawsPerDay);
-        var canDraw = record.Tickets > 0 && record.WonPrizes.Count < view.Prizes.Length;
-        Allow(view.DrawButton, canDraw);
-        Allow(view.VideoDrawButton, canDraw);
+        UiGray.Allow(view.DrawButton, Refusal == null);
+        UiGray.Allow(view.VideoDrawButton, Refusal == null);
+    }
+
+    /// <summary>Why there is no draw now.</summary>
+    string? Refusal => isDrawing ? UiTexts.WheelTurns
+        : TEvent.Record!.WonPrizes.Count == view.Prizes.Length ? UiTexts.AllPrizesWon
+        : TEvent.Record.Tickets < 1 ? UiTexts.DailyTasksGiveDraws
+        : null;
+
+    void TryDraw(Action draw)
+    {
+        if (Refusal is { } reason) XNewTipsUi.ShowTip(reason);
+        else draw();
     }
 
     /// <summary>The prize is the player's before the wheel turns, whatever happens to the window.</summary>
@@ -66,7 +77,6 @@ public abstract class LotteryPanel<TEvent>(string category, string drawing, stri
         var prize = LotteryLogic<TEvent>.DrawPrize();
         if (prize < 0) yield break;
         isDrawing = true;
-        view.DrawButton.Enabled = view.VideoDrawButton.Enabled = false;
         var moneyBefore = Money;
         LotteryLogic<TEvent>.UseTicket();
         LotteryLogic<TEvent>.AddAward(prize);

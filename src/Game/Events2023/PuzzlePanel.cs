@@ -91,5 +91,6 @@ public abstract class PuzzlePanel<TEvent>(string category, string lighting, stri
     {
         var moneyBefore = Money;
         if (PuzzleLogic<TEvent>.ClaimAward(line).Code == 0) Announce(RewardOf(line), skin, Money - moneyBefore);
+        else XNewTipsUi.ShowTip(TEvent.Record!.LineAwards.ContainsKey(line) ? UiTexts.ChestEmpty : UiTexts.ChestShut);
     }
 }

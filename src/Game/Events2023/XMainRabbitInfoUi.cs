@@ -69,8 +69,9 @@ public sealed partial class XMainRabbitInfoUi : EventPanel
     {
         view.FillByAdButton.Clicked += () =>
             AnalyticsEvents.ShowRewardedVideo(() => Spring2023Logic.FillPieces(), AnalyticsEvents.AdSpringFestival2023FillAll, Category);
-        view.FreeCommitButton.Clicked += Commit;
-        view.AdCommitButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(Commit, AnalyticsEvents.AdSpringFestival2023SubmitOrder, Category);
+        view.FreeCommitButton.Clicked += () => TryCommit(Commit);
+        view.AdCommitButton.Clicked += () =>
+            TryCommit(() => AnalyticsEvents.ShowRewardedVideo(Commit, AnalyticsEvents.AdSpringFestival2023SubmitOrder, Category));
         view.InfoButtonA.Clicked += ShowInfo;
         view.InfoButtonB.Clicked += ShowInfo;
         for (var i = 0; i < view.FishItems.Length; i++)
@@ -96,8 +97,8 @@ public sealed partial class XMainRabbitInfoUi : EventPanel
         view.FillByAdButton.Object.SetActive(!isFull);
         view.FreeCommitButton.Object.SetActive(Record.TodayCount == 0);
         view.AdCommitButton.Object.SetActive(Record.TodayCount > 0);
-        Allow(view.FreeCommitButton, isFull);
-        Allow(view.AdCommitButton, isFull);
+        UiGray.Allow(view.FreeCommitButton, isFull);
+        UiGray.Allow(view.AdCommitButton, isFull);
 
         var kind = KindOf(GiftOf(Record.CommitCount + 1)!);
         view.CurrentRewardIcon.Sprite = view.RewardIcons[kind];
@@ -113,6 +114,12 @@ public sealed partial class XMainRabbitInfoUi : EventPanel
     {
         GameUtils.SetTextIfChanged(item.CountText, $"{count}/{needed}");
         item.ProgressFill.Fill = (float)count / needed;
+    }
+
+    static void TryCommit(Action commit)
+    {
+        if (Spring2023Logic.IsOrderFull(Record)) commit();
+        else XNewTipsUi.ShowTip(UiTexts.OrderNotFull);
     }
 
     void Commit()

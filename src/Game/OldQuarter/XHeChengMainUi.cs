@@ -34,8 +34,7 @@ public sealed class XHeChengMainUi : Component
         isReady = ready;
         view.Highlight.SetActive(ready);
         view.PriceText.Value = $"{(ready ? XGameConsts.ColorBrown : XGameConsts.ColorGrey)}{XHeChengGame.Price}{XGameConsts.ColorEnd}";
-        if (ready) UiGray.ClearGray(view.BreedButton);
-        else UiGray.SetGray(view.BreedButton);
+        UiGray.Allow(view.BreedButton, ready);
     }
 
     void AddBowl(FishRow fish)

@@ -56,7 +56,7 @@ public sealed class XGetWorkerUi : Component
         view.GreetingBubble.SetActive(false);
         view.EndMark.SetActive(false);
         view.QualityEffects[card.QualityIndex].SetActive(true);
-        view.CloseButton.Interactable = false;
+        view.CloseButton.Object.SetActive(false);
         view.CloseButton.Clicked += Close;
         if (IsDuplicate) ShowNews();
         else ShowCard();
@@ -118,7 +118,7 @@ public sealed class XGetWorkerUi : Component
     IEnumerator<Wait?> LetGo(float after)
     {
         yield return Wait.RealSeconds(after);
-        view.CloseButton.Interactable = true;
+        view.CloseButton.Object.SetActive(true);
     }
 
     /// <summary>Who has waited long enough meets one of the best before going on.</summary>

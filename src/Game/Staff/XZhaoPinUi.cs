@@ -69,8 +69,8 @@ public sealed class XZhaoPinUi : Component
         GameUtils.SetTextIfChanged(view.FreeCountdownText, TimeUtil.FormatCountdown(SecondsToWait));
         GameUtils.SetTextIfChanged(view.FreeCountText, $"{UiTexts.LeftToday}{Hiring.FreeDrawsLeft}/{GameBalance.DailyFreeHires}");
         GameUtils.SetTextIfChanged(view.AdCountText, $"{UiTexts.LeftToday}{Hiring.AdvancedDrawsLeft}/{GameBalance.DailyAdvancedHires}");
-        if (Hiring.AdvancedDrawsLeft < 1) UiGray.SetGray(view.AdDrawButton);
-        else UiGray.ClearGray(view.AdDrawButton);
+        var isMasterLeft = Hiring.AdvancedDrawsLeft > 0;
+        if (view.AdDrawButton.Object.Get<Image>()!.IsGrey == isMasterLeft) UiGray.Allow(view.AdDrawButton, isMasterLeft);
         view.PityNumber.Text = Hiring.PityCounter.ToString();
         view.FreeRedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.FreeHire));
         view.AdRedDot.SetActive(XRedPoint.Instance.IsRed(BadgeKeys.AdvancedHire));

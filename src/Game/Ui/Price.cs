@@ -9,8 +9,7 @@ public static class Price
     {
         var canPay = PlayerLogic.CanPay(owed + price);
         GameUtils.SetTextIfChanged(label, $"{(canPay ? XGameConsts.ColorDarkBrown : XGameConsts.ColorRed)}{GameUtils.FormatBigNumber(price)}{XGameConsts.ColorEnd}");
-        if (canPay && isOpen) UiGray.ClearGray(button);
-        else UiGray.SetGray(button);
+        UiGray.Allow(button, canPay && isOpen);
     }
 
     /// <summary>Buys, or offers what is missing for a video, or says why not when today's offers are used up.</summary>

@@ -76,7 +76,7 @@ public sealed class EventPanelTests : NewGameTest
         Seconds(4);
         Tap(Find<HuLianEggUi>().GoButton);
         var panel = Find<ZhiShuEggUi>();
-        Assert.False(panel.DrawButton.Enabled);
+        Assert.True(panel.DrawButton.Object.Get<Image>()!.IsGrey);
         foreach (var task in panel.Tasks) Watch(task.AdButton);
         Tap(panel.DrawButton);
         var record = Player.Labour2023!;
@@ -97,7 +97,7 @@ public sealed class EventPanelTests : NewGameTest
         Seconds(1);
         Assert.Equal("2000", Find<EggRewardUi>().AmountText.Value);
         Tap(Find<EggRewardUi>().ConfirmButton);
-        Assert.Equal((1, false), (record.Tickets, panel.DrawButton.Enabled));
+        Assert.Equal((1, true), (record.Tickets, panel.DrawButton.Object.Get<Image>()!.IsGrey));
     }
 
     [Fact]
@@ -135,7 +135,7 @@ public sealed class EventPanelTests : NewGameTest
         for (var order = 1; order <= 21; order++)
         {
             var isFirst = order % 3 == 1;
-            Assert.False((isFirst ? panel.FreeCommitButton : panel.AdCommitButton).Enabled);
+            Assert.True((isFirst ? panel.FreeCommitButton : panel.AdCommitButton).Object.Get<Image>()!.IsGrey);
             Watch(panel.FillByAdButton);
             if (isFirst) Tap(panel.FreeCommitButton);
             else Watch(panel.AdCommitButton);

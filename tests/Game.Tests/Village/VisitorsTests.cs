@@ -122,7 +122,7 @@ public sealed class VisitorsTests : NewGameTest
         Seconds(100);
         Tap(Hud.TraderButton2);
         panel = Find<SecretTraderUi>()!;
-        Assert.Equal((GameUtils.FormatBigNumber(Player.SecretTrader.Payout), false), (panel.PayoutText.Value, panel.ExtendButton.Interactable));
+        Assert.Equal((GameUtils.FormatBigNumber(Player.SecretTrader.Payout), true), (panel.PayoutText.Value, panel.ExtendButton.Object.Get<Image>()!.IsGrey));
         Assert.True(Player.SecretTrader.Payout > 0);
 
         Seconds(100);

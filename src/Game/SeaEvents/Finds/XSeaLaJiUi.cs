@@ -62,12 +62,12 @@ public sealed class XSeaLaJiUi : Component
     IEnumerator<Wait?> Reveal()
     {
         view.MoneyText.Value = "";
-        view.TripleButton.Enabled = false;
+        view.TripleButton.Object.SetActive(false);
         view.DonateButton.Object.SetActive(false);
         yield return Wait.RealSeconds(MoneyDelay);
         view.MoneyText.Object.Add<XTextRoll>().RollTo(GameUtils.FormatBigNumber(amount));
         yield return Wait.RealSeconds(TripleDelay);
-        view.TripleButton.Enabled = true;
+        view.TripleButton.Object.SetActive(true);
         yield return Wait.RealSeconds(DonateDelay);
         view.DonateButton.Object.SetActive(true);
     }

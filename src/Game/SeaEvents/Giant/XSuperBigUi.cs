@@ -16,6 +16,7 @@ public sealed class XSuperBigUi : Component
         view.StoryCloseButton.Clicked += () => view.StoryGroup.SetActive(false);
         view.StartButton.Clicked += AskToStart;
         view.RadarHost.Add<XWinSuperBigUi>().InPanel = true;
+        view.RadarHost.Get<WinSuperBigUi>()!.Button.Clicked += AskToStart;
         foreach (var id in PlayerDataRegistry.Instance.GiantCatch!.CaughtList)
             if (XStaticMgr.Instance.GetFishRow(id) is { } giant) AddToCollection(giant);
         XSound.PlayUi(SoundInterface);
@@ -31,8 +32,7 @@ public sealed class XSuperBigUi : Component
             0 => $"{ColorScarlet}{UiTexts.SeaBeastReachable}{ColorEnd}",
             { } seconds => $"{ColorRust}【{SuperBigLogic.CurrentSpecies?.Name}】{ColorEnd}{ColorGreen}{TimeUtil.FormatCountdown(seconds)} {ColorEnd}{ColorRust}后抵达{ColorEnd}",
         });
-        if (left == 0) UiGray.ClearGray(view.StartButton);
-        else UiGray.SetGray(view.StartButton);
+        UiGray.Allow(view.StartButton, left == 0);
     }
 
     void AddToCollection(FishRow giant)
@@ -57,7 +57,11 @@ public sealed class XSuperBigUi : Component
     /// <summary>The panel waits behind the question, and is not needed any more once the giant is awake.</summary>
     void AskToStart()
     {
-        if (SuperBigLogic.SecondsToNext != 0) return;
+        if (SuperBigLogic.SecondsToNext is not 0 and var left)
+        {
+            XNewTipsUi.ShowTip(left == null ? UiTexts.NoSeaBeastSignal : UiTexts.SeaBeastOnItsWay);
+            return;
+        }
         Object.SetActive(false);
         XQiPaoTipsUi.Show(TripQuestion.Giant, onClose: () => Object.SetActive(true), onStart: Object.Destroy);
     }

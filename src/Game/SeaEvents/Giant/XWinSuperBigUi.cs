@@ -11,14 +11,13 @@ public sealed class XWinSuperBigUi : Component
     Vector3 farAway;
     float untilCall;
 
-    /// <summary>There the player looks at it already: it neither calls nor leads anywhere.</summary>
+    /// <summary>There the player looks at it already: it does not call, and the panel says where it leads.</summary>
     public bool InPanel { get; set; }
 
     protected override void Started()
     {
         view = Object.Get<WinSuperBigUi>()!;
-        view.Button.Enabled = !InPanel;
-        view.Button.Clicked += XSuperBigUi.Show;
+        if (!InPanel) view.Button.Clicked += XSuperBigUi.Show;
         farAway = view.Marker.LocalPosition;
         if (SuperBigLogic.CurrentSpecies is { } next) view.Icon.Sprite = Resources.Load<Sprite>(next.Icon);
     }

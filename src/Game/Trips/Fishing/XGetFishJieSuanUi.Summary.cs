@@ -27,8 +27,6 @@ public sealed partial class XGetFishJieSuanUi
     IEnumerator<Wait?> SumUp()
     {
         var paysOff = !isPit || Gain > 0;
-        Button[] buttons = [view.TripleSaleButton, view.CollectButton, view.LeaveButton];
-        foreach (var button in buttons) button.Enabled = false;
         foreach (var part in new[] { view.TripleSaleGroup, view.CollectButton.Object, view.LeaveButton.Object, view.MarkGroup }) part.SetActive(false);
         view.PitCostGroup.SetActive(isPit);
         view.CostText.Value = GameUtils.FormatBigNumber(cost);
@@ -38,14 +36,25 @@ public sealed partial class XGetFishJieSuanUi
         var isRolled = false;
         view.MoneyText.Object.Add<XTextRoll>().RollTo(GameUtils.FormatBigNumber(Gain), SumColour, () => isRolled = true, RollSteps, RollInterval);
         yield return Wait.Until(() => isRolled);
-        view.TripleSaleGroup.SetActive(paysOff);
         if (isPit) Stamp();
-        if (paysOff) yield return Wait.RealSeconds(CollectDelay);
-        (paysOff ? view.CollectButton : view.LeaveButton).Object.SetActive(true);
-        yield return Wait.RealSeconds(ButtonDelay);
-        foreach (var button in buttons) button.Enabled = true;
+        if (paysOff)
+        {
+            StartRoutine(Offer(view.TripleSaleButton, view.TripleSaleGroup));
+            yield return Wait.RealSeconds(CollectDelay);
+        }
+        var answer = paysOff ? view.CollectButton : view.LeaveButton;
+        yield return Wait.For(StartRoutine(Offer(answer, answer.Object)));
         if (paysOff) AnalyticsEvents.LogAdButtonShow(Placement, AnalyticsEvents.AdSettlementTripleSale);
         isFinished = true;
+    }
+
+    /// <summary>A finger that was turning the cards must not answer by mistake.</summary>
+    static IEnumerator<Wait?> Offer(Button button, SceneObject group)
+    {
+        button.Enabled = false;
+        group.SetActive(true);
+        yield return Wait.RealSeconds(ButtonDelay);
+        button.Enabled = true;
     }
 
     string SumColour => !isPit ? XGameConsts.ColorDarkBrown : Gain switch { > 0 => XGameConsts.ColorRed, 0 => XGameConsts.ColorDeepBrown, _ => XGameConsts.ColorDeepGreen };

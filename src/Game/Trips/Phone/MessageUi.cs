@@ -18,7 +18,7 @@ public sealed class MessageUi : Component
 
     /// <summary>Copied for each line; carries a <see cref="MessageSendItemUi"/>.</summary>
     public SceneObject LineTemplate = null!;
-    public Button TypingMark = null!;
+    public SceneObject TypingMark = null!;
 
     // The choice at the end of a conversation.
     public Button BackButton = null!;

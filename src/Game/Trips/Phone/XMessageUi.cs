@@ -119,7 +119,7 @@ public sealed class XMessageUi : Component
 
     void OfferChoice(bool isOver)
     {
-        view.TypingMark.Object.SetActive(!isOver);
+        view.TypingMark.SetActive(!isOver);
         foreach (var part in new[] { view.BackButton.Object, view.GoButton.Object, view.CostPanel }) part.SetActive(isOver);
     }
 

@@ -6,6 +6,9 @@ namespace Game.Village.Hud;
 /// </summary>
 sealed class Loudspeaker
 {
+    /// <summary>Whoever lets go sooner has only tapped.</summary>
+    const double TapSeconds = 0.3;
+
     /// <summary>The voice goes on when one HUD takes the place of another.</summary>
     static XSound? voice;
     static string voicePath = "";
@@ -15,6 +18,7 @@ sealed class Loudspeaker
     readonly Button[] boostButtons;
     XSound? pressSound;
     bool isHeld, isHeldByGuide;
+    double pressedAt;
 
     public Loudspeaker(MainUiComp view)
     {
@@ -28,7 +32,7 @@ sealed class Loudspeaker
         boostButtons = [view.SpeedUpButton, view.SuperSpeedUpButton];
         view.ExhaustedText.Value = UiTexts.PowerRecovering;
         view.SpeedUpPointer.DownHandler = _ => Press();
-        view.SpeedUpPointer.UpHandler = _ => Release();
+        view.SpeedUpPointer.UpHandler = _ => LetGo();
         XGuide.Instance.RegisterTarget(GuideKeys.Loudspeaker, view.SpeedUpPointer.Object);
     }
 
@@ -49,9 +53,20 @@ sealed class Loudspeaker
 
     void Press()
     {
-        if ((!XGuide.Instance.TryClick(GuideKeys.Loudspeaker) && !isHeldByGuide) || IsBoosted) return;
-        isHeld = true;
+        if (!XGuide.Instance.TryClick(GuideKeys.Loudspeaker) && !isHeldByGuide) return;
+        if (IsBoosted)
+        {
+            if (!isHeldByGuide) XNewTipsUi.ShowTip(UiTexts.EverybodyRuns);
+            return;
+        }
+        (isHeld, pressedAt) = (true, Time.Real);
         if (!pressSound.IsAlive()) pressSound = XSound.PlayUi(XGameConsts.SoundQuicken);
+    }
+
+    void LetGo()
+    {
+        if (isHeld && !isHeldByGuide && Time.Real - pressedAt < TapSeconds) XNewTipsUi.ShowTip(UiTexts.HoldSpeaker);
+        Release();
     }
 
     void Release()
@@ -110,11 +125,7 @@ sealed class Loudspeaker
         view.BoostBadge.SetActive(IsBoosted);
         view.BoostCountdownText.Object.SetActive(IsBoosted);
         view.BoostRing.Fill = seconds / GameBalance.SuperBoostFirstSeconds;
-        foreach (var button in boostButtons)
-        {
-            if (IsBoosted) UiGray.SetGray(button);
-            else UiGray.ClearGray(button);
-        }
+        foreach (var button in boostButtons) UiGray.Allow(button, !IsBoosted);
         GameUtils.SetTextIfChanged(view.BoostCountdownText, TimeUtil.FormatCountdown((int)MathF.Round(seconds)));
     }
 

@@ -78,8 +78,9 @@ public abstract class XMainUiBase : Component
     void AskForBoost()
     {
         XSound.PlayUi(XGameConsts.SoundClick);
-        if (PlayerDataRegistry.Instance.BuildingsState is not { BoostSeconds: <= 0 } state) return;
-        if (state.BoostUsed == 0)
+        if (PlayerDataRegistry.Instance.BuildingsState is not { } state) return;
+        if (state.BoostSeconds > 0) XNewTipsUi.ShowTip(UiTexts.EverybodyRuns);
+        else if (state.BoostUsed == 0)
         {
             ShowMainEnter(false);
             XSpeedUpUi.Show(SpeedUpOffer.Workers, ComeBack, ComeBack);
