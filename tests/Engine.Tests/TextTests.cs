@@ -46,12 +46,12 @@ public sealed class TextTests : WatchableTest
     }
 
     [Theory]
-    [InlineData(TextAlign.Center, 4)]
-    [InlineData(TextAlign.Left, 5)]
-    public void InTheMiddleTheLastLineBeginsBehindAPause(TextAlign align, int widest)
+    [InlineData("一二三，四五六七", 4)]
+    [InlineData("一二，三，四五", 4)]
+    public void TheLastLineBeginsBehindAPause_AndIsNotTooShort(string value, int widest)
     {
-        (text.Wraps, text.Align, text.Rect.Width) = (true, align, 40 * 5);
-        var size = Measured("一二三，四五六");
+        (text.Wraps, text.Rect.Width) = (true, 40 * 5);
+        var size = Measured(value);
         Assert.Equal(widest * 40, size.X, 0.01f);
         Assert.Equal(2 * 56, size.Y);
     }

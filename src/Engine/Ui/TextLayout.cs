@@ -117,11 +117,11 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>In the middle of a panel a text reads best when its last line begins behind a pause.</summary>
+    /// <summary>A text reads best when its last line begins behind a pause.</summary>
     int? LastLineAfterPause(int first, int end)
     {
-        if (look.Align != TextAlign.Center) return null;
         var halfLine = (first + end) / 2;
+        end = Math.Min(end, letters.Count - ShortestLastLine);
         for (var rest = widths[end..].Sum(); end >= halfLine && rest <= look.Width; rest += widths[--end])
             if (Pauses.Contains(characters[end - 1])) return end;
         return null;
