@@ -86,7 +86,7 @@ static class TutorialOverlays
         view.Portrait.Object.LocalScale = new Vector3(-1, 1, 1); // looks at what is said
         box.Image(Boxes.Title, -352, -866, 300, 84);
         view.NameText = box.Text("村支书", -352, -862, 280, 70, 42).OnWood();
-        view.LineText = box.Text("村长，可算把你盼来了！", 150, -760, 620, 220, 42).Left().Wrapped();
+        view.LineText = box.Text("村长，可算把你盼来了！", 158, -760, 636, 220, 42).Left().Wrapped();
         box.Icon("hand", 462, -848, 92).Moving(Motions.Breathe);
     }
 
