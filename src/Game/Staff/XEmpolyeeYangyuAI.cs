@@ -33,9 +33,10 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     protected override void Started()
     {
-        if (fisher.Card == null || Game.IsGiantReady() || Game.IsGiantDone()) fisher.ResetPose();
-        else if (Game.IsGiantActive()) JoinGiantFishing();
-        else if (Game.ViewMode == ViewMode.Sea && !XGuide.Instance.IsRunning && !MustClean && !MustWait && !fisher.IsFull) BeAtWork();
+        if (fisher.Card == null) fisher.ResetPose();
+        else if (Game.IsGiantReady()) fisher.RestAtSpot();
+        else if (Game.IsGiantActive()) BeAtWork(StartGiantFishing);
+        else if (Game.ViewMode == ViewMode.Sea && !XGuide.Instance.IsRunning && !MustClean && !MustWait && !fisher.IsFull) BeAtWork(ScoopHere);
         else ArriveAtDock();
     }
 
@@ -61,17 +62,17 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     public void Restart() => Enter(ContinueLoop, isFar: true);
 
     /// <summary>Whoever comes to look at the sea finds everybody there, though not all in step.</summary>
-    void BeAtWork()
+    void BeAtWork(Action work)
     {
         fisher.RestAtSpot();
-        entry = XLater.Delay(ScoopHere, GameUtils.RandomBetween(0, 2));
+        entry = XLater.Delay(work, GameUtils.RandomBetween(0, 2));
     }
 
     /// <summary>Makes room for the giant, and comes from the village to see it.</summary>
     public void ParkForGiant()
     {
         fisher.ResetPose();
-        if (Object.Position.Z > Village.GetGiantLimitZ()) Enter(() => fisher.SailToGiantSpot(fisher.ResetPose), IsOutOfSight);
+        if (Object.Position.Z > Village.GetGiantLimitZ()) Enter(() => fisher.SailToGiantSpot(fisher.ResetPose), isFar: Object.Position.Z > Village.GetSeaLineZ());
     }
 
     /// <summary>Fishes for the giant, where it has waited for it or anywhere before it.</summary>
@@ -80,11 +81,6 @@ public sealed partial class XEmpolyeeYangyuAI : Component
         if (fisher.State == FisherActionState.Idle && Object.Position.Z <= Village.GetGiantLimitZ()) GiantScoopHere();
         else fisher.SailToGiantSpot(GiantScoopHere);
     });
-
-    /// <summary>Finds the giant that is there already.</summary>
-    public void JoinGiantFishing() => Enter(StartGiantFishing, IsOutOfSight);
-
-    bool IsOutOfSight => Object.Position.Z > Village.GetSeaLineZ();
 
     /// <summary>Comes to the sea in a hurry. Those who come from far enter it one after the other.</summary>
     void Enter(Action work, bool isFar)

@@ -26,7 +26,7 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>As if it had sailed there before.</summary>
     public void RestAtSpot()
     {
-        (Object.Position, Object.LocalRotation) = (PickFishingSpot(), Angles.Yaw(GameUtils.RandomBetween(0, 360)));
+        (Object.Position, Object.LocalRotation) = (Village.GiantView != null ? PickGiantSpot() : PickFishingSpot(), Angles.Yaw(GameUtils.RandomBetween(0, 360)));
         ResetPose();
     }
 

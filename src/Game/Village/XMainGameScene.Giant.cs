@@ -45,7 +45,6 @@ public sealed partial class XMainGameScene
             Game.SwitchGiantHud(true);
             ShowGiant("idle");
             GiantPhase = GiantCatchPhase.Present;
-            foreach (var worker in PondWorkers.Values) worker.Ai.JoinGiantFishing();
         }
     }
 
