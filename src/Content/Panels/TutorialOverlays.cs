@@ -12,7 +12,7 @@ static class TutorialOverlays
         PanelTemplates.Add(XGameConsts.UiNewHandTalk, Talk);
         PanelTemplates.Add(XGameConsts.UiNewHandPoint, Point);
         PanelTemplates.Add(XGameConsts.UiJiaoXue, Lessons);
-        PanelTemplates.Add(XGameConsts.UiRuanClickBg, root => new Board(root).Icon("hand", 68, -70, 160).Moving(Motions.Point));
+        PanelTemplates.Add(XGameConsts.UiRuanClickBg, root => new Board(root).Icon("hand", 162, -30, 112).Moving(Motions.Point));
     }
 
     /// <summary>Everything inside the hole lets taps through. The tip keeps to the edge of the hole that it belongs to.</summary>

@@ -6,7 +6,7 @@ namespace Game.Village.BuildingPanels;
 /// </summary>
 public abstract partial class XBuildingUiBase<TView> : Component where TView : BuildingUiBase
 {
-    const float HandDelay = 0.5f, HandInset = 60;
+    const float HandDelay = 0.5f;
 
     RowList<BuildingUi_Prop_Item> propRows = null!;
     RowList<BuildingUi_Employee_Item>? employeeSlots; // only where people work
@@ -152,8 +152,7 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
         };
         if (button == null) return;
         var hand = GameUtils.Instantiate(XGameConsts.UiRuanClickBg, Object)!;
-        var room = button.Object.Get<Rect>()!;
-        hand.Position = button.Object.ToWorld(new Vector3(room.Max.X - HandInset, room.Min.Y, 0)); // the price stays readable
+        hand.Position = button.Object.Position;
         button.Clicked += hand.Destroy;
     }
 }
