@@ -19,6 +19,9 @@ public static class Preferences
     static string? loadedFolder, lastFailure;
     static bool isDamaged;
 
+    /// <summary>What was saved last can be read again.</summary>
+    static bool isFileGood;
+
     /// <summary>The newest of the writes, which run one after the other. Its result is what went wrong, or null.</summary>
     static Task<string?> writing = Task.FromResult<string?>(null);
 
@@ -49,9 +52,6 @@ public static class Preferences
             return entries;
         }
     }
-
-    /// <summary>What was saved last can be read again.</summary>
-    public static bool IsFileGood { get; private set; }
 
     public static bool HasKey(string key) => Entries.ContainsKey(key);
 
@@ -112,8 +112,8 @@ public static class Preferences
         try
         {
             var content = JsonSerializer.Serialize(state, readable);
-            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: IsFileGood ? Previous(file) : null);
-            IsFileGood = true;
+            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: isFileGood ? Previous(file) : null);
+            isFileGood = true;
             return null;
         }
         catch (Exception exception)
@@ -127,10 +127,10 @@ public static class Preferences
         if (loadedFolder == DataFolder.Path) return;
         FinishWriting();
         loadedFolder = DataFolder.Path;
-        IsFileGood = TryRead(FilePath, out entries);
-        isDamaged = !IsFileGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
+        isFileGood = TryRead(FilePath, out entries);
+        isDamaged = !isFileGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
         if (isDamaged) Log.Error($"{FilePath} is damaged, and so is the file before it.");
-        else if (!IsFileGood && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
+        else if (!isFileGood && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
     }
 
     static bool TryRead(string file, out Dictionary<string, object> found)

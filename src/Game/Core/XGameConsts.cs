@@ -208,6 +208,7 @@ public static partial class XGameConsts
 
     // whoever sells something
     public const string AnimPraise = "praise";
+    public const string AnimPose = "pose";
     public const string AnimCaught = "caught";
 
     // a shovel that digs

@@ -4,6 +4,7 @@ namespace Game.Events2023;
 sealed class EventTaskRows
 {
     readonly ValentinTaskItemUi[] rows;
+    readonly TaskDanRow?[] shown;
     readonly string eventId, reward, placement, category;
     readonly Action? onPaid;
 
@@ -12,6 +13,7 @@ sealed class EventTaskRows
     public EventTaskRows(ValentinTaskItemUi[] rows, string eventId, string reward, string placement, string category, Action? onPaid = null)
     {
         (this.rows, this.eventId, this.reward, this.placement, this.category, this.onPaid) = (rows, eventId, reward, placement, category, onPaid);
+        shown = new TaskDanRow?[rows.Length];
         for (var i = 0; i < rows.Length; i++)
         {
             var place = i;
@@ -33,19 +35,28 @@ sealed class EventTaskRows
         if (Tasks.GetTaskTargets(eventId) is not { } targets) return;
         var (states, progress) = (Tasks.GetTaskStates(eventId)!, Tasks.GetTaskProgress(eventId)!);
         var place = 0;
-        foreach (var (id, target) in targets) Show(rows[place++], XStaticMgr.Instance.GetTaskDanRow(id)!, states[id], progress[id], target);
+        foreach (var (id, target) in targets)
+        {
+            var (row, task) = (rows[place], XStaticMgr.Instance.GetTaskDanRow(id)!);
+            if (shown[place] != task) ShowReward(row, task);
+            shown[place++] = task;
+            ShowProgress(row, task, states[id], progress[id], target);
+        }
     }
 
-    void Show(ValentinTaskItemUi row, TaskDanRow task, TaskState state, long progress, long target)
+    void ShowReward(ValentinTaskItemUi row, TaskDanRow task)
+    {
+        var money = TaskReward.Parse(task.Reward) is { Kind: XGameConsts.RewardMoney } paid ? paid.Amount : 0;
+        row.RewardIcon.Sprite = row.RewardSprites[money > 0 ? 0 : 1];
+        row.RewardText.Value = money > 0 ? GameUtils.FormatBigNumber(money) : reward;
+    }
+
+    void ShowProgress(ValentinTaskItemUi row, TaskDanRow task, TaskState state, long progress, long target)
     {
         var isMeasured = task.ShowProgress == 1;
         row.ProgressBar.Fill = isMeasured ? (float)progress / target : 0;
         if (isMeasured) GameUtils.SetTextIfChanged(row.Desc, $"{task.Name} {progress}/{target}");
         else GameUtils.SetTextIfChanged(row.Desc, task.Name);
-
-        var money = TaskReward.Parse(task.Reward) is { Kind: XGameConsts.RewardMoney } paid ? paid.Amount : 0;
-        row.RewardIcon.Sprite = row.RewardSprites[money > 0 ? 0 : 1];
-        GameUtils.SetTextIfChanged(row.RewardText, money > 0 ? GameUtils.FormatBigNumber(money) : reward);
 
         row.ClaimButton.Object.SetActive(state == TaskState.Done);
         row.ClaimedMark.SetActive(state == TaskState.Claimed);

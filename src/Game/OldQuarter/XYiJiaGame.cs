@@ -33,7 +33,7 @@ public sealed class XYiJiaGame : Component
 
     protected override void Started()
     {
-        GameUtils.Instantiate(XGameConsts.BargainFishModel, View.PoseAnchor);
+        GameUtils.Instantiate(XGameConsts.BargainFishModel, View.PoseAnchor)!.Get<XiaCiFishComp>()!.Animator.Play(XGameConsts.AnimPose);
         fish = View.TurnPivot.Add<XYiJiaFish>();
         fish.View = GameUtils.Instantiate(XGameConsts.BargainFishModel, View.InspectAnchor)!.Get<XiaCiFishComp>()!;
         fish.FlawChosen = flaw => hud.PlayerSays(talks[flaw].Player);

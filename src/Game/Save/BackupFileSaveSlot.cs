@@ -4,13 +4,14 @@ using System.Text;
 namespace Game.Save;
 
 /// <summary>
-/// The copy in the folder "save_bak": one file for each key. It holds everything or nothing: after a failure it is emptied,
-/// and a checksum of all files shows when one was lost or damaged. Without a checksum, as after a flush that was cut short or
-/// when somebody took it away to change the files by hand, the copy is used only if the other one holds no game.
+/// The copy in the folder "save_bak": one file for each key. New values wait beside the old ones until all are on the disk, so a
+/// refused flush leaves the copy as it was. A checksum of all files shows when one was lost or damaged. Without a checksum, as
+/// after a flush that was cut short or when somebody took it away to change the files by hand, the copy is used only if the
+/// other one holds no game.
 /// </summary>
 public class BackupFileSaveSlot : SaveSlotBase
 {
-    const string Extension = ".sb";
+    const string Extension = ".sb", WaitingExtension = ".new";
 
     Task<int> writing = Task.FromResult(0);
 
@@ -45,7 +46,7 @@ public class BackupFileSaveSlot : SaveSlotBase
     /// <summary>Most files hold their value already. They are left alone, because every write waits for the disk.</summary>
     public override int WriteValue(string key, string value) => Try("write", () =>
     {
-        if (!File.Exists(FileOf(key)) || File.ReadAllText(FileOf(key)) != value) SafeFile.Write(FileOf(key), value);
+        if (!File.Exists(FileOf(key)) || File.ReadAllText(FileOf(key)) != value) SafeFile.Write(Path.Combine(Folder, key + WaitingExtension), value);
     });
 
     public override int DeleteValue(string key) => Try("delete", () => File.Delete(FileOf(key)));
@@ -68,23 +69,40 @@ public class BackupFileSaveSlot : SaveSlotBase
     Task<int> StartWriting(Snapshot snapshot, Action? onRefused = null) => writing = writing.ContinueWith(_ =>
     {
         var result = WriteFiles(snapshot);
-        if (result != 0 && onRefused != null) MainThread.Post(onRefused);
+        if (result != 0) MainThread.Post(() =>
+        {
+            foreach (var key in snapshot.Deletes.Where(key => SaveStore.Instance.Cache.GetValueOrDefault(key) == null)) DeleteKey(key);
+            onRefused?.Invoke();
+        });
         return result;
     });
 
     int WriteFiles(Snapshot snapshot)
     {
-        if (Try("write", PrepareFolder) != 0) return -1;
-        if (WriteValues(snapshot) == 0 && Try("write", () => SafeFile.Write(ChecksumFile, Checksum())) == 0) return 0;
-        if (Preferences.IsFileGood) DeleteAll(); // otherwise even the half of it is the best there is
+        if (Try("write", () => SafeFile.MakeFolder(Folder)) != 0) return -1;
+        DropWaiting();
+        if (WriteValues(snapshot with { Deletes = [] }) == 0) return Try("write", () => TakeOver(snapshot.Deletes));
+        DropWaiting();
         return -1;
     }
 
-    void PrepareFolder()
+    string[] Waiting => Directory.GetFiles(Folder, "*" + WaitingExtension);
+
+    void DropWaiting() => Try("delete", () => Array.ForEach(Waiting, File.Delete));
+
+    /// <summary>All of it is on the disk already: only names change.</summary>
+    void TakeOver(string[] deletes)
     {
-        SafeFile.MakeFolder(Folder);
         SafeFile.MakeRoom(ChecksumFile);
         File.Delete(ChecksumFile);
+        foreach (var file in Waiting)
+        {
+            var place = Path.ChangeExtension(file, Extension);
+            SafeFile.MakeRoom(place);
+            File.Move(file, place, overwrite: true);
+        }
+        foreach (var key in deletes) DeleteValue(key);
+        SafeFile.Write(ChecksumFile, Checksum());
     }
 
     string Checksum()

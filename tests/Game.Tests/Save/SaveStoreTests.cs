@@ -223,15 +223,27 @@ public sealed class SaveStoreTests : SaveTest
     }
 
     [Fact]
-    public void ACopyThatCannotBeWrittenIsEmptiedAndWrittenAgainLater()
+    public void ARefusedFlushLeavesTheCopyAsItWas_AndALaterOneWritesAll()
     {
         SaveCopies(1, 2, newerInFiles: true);
-        var foreign = Path.Combine(Store.FileSlot.Folder, "notes.txt");
-        File.WriteAllText(foreign, "");
+        Store.SetString("gone", "soon");
+        Store.FileSlot.Flush();
+        Become(3);
+        Store.DeleteKey("gone");
         Store.SetString("no/such/folder", "");
         Assert.Equal(-1, Store.FileSlot.Flush());
-        Assert.Equal([foreign], Directory.GetFiles(Store.FileSlot.Folder));
+        var refused = CopyOfDataFolder();
+        foreach (var preferences in Directory.GetFiles(refused, "preferences*")) File.Delete(preferences);
+
         Store.Cache.Remove("no/such/folder");
+        Frames();
+        Assert.Equal(0, Store.FileSlot.Flush());
+        Assert.Equal("3", File.ReadAllText(Path.Combine(Store.FileSlot.Folder, "flag.sb")));
+        Assert.DoesNotContain("gone", Store.FileSlot.Keys);
+
+        Restart(from: refused);
+        Assert.True(Load());
+        Assert.Equal((2, "soon"), (Money, Store.GetString("gone")));
         Directory.Delete(Store.FileSlot.Folder, recursive: true);
         Pass(301);
         Assert.Equal("2", File.ReadAllText(Path.Combine(Store.FileSlot.Folder, "flag.sb")));
