@@ -67,6 +67,7 @@ public sealed class NewcomerTests : SaveTest
         for (var left = (double)Longest; !isReached(); left -= 0.1)
         {
             Assert.True(left > 0, $"stuck in step {XGuide.Instance.CurrentStepId} with {Player.Profile?.Exp}斤");
+            if (Stage.Find<GuideUi>()?.Hand.GetInChildren<Image>() is { } hand) AssertWhole(hand);
             DoAsTold();
             Testing.Player.Wait(0.1);
             if ((sitting += 0.1) < secondsOfPlay) continue;
@@ -76,6 +77,13 @@ public sealed class NewcomerTests : SaveTest
             Restart();
             StartGame();
         }
+    }
+
+    static void AssertWhole(Image picture)
+    {
+        var (place, room) = (Testing.Player.PlaceOf(picture.Object), picture.Rect.Width / 2);
+        Assert.InRange(place.X, room, Screen.Width - room);
+        Assert.InRange(place.Y, room, Screen.Height - room);
     }
 
     static void StartGame()

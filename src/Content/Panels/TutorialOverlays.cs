@@ -33,7 +33,8 @@ static class TutorialOverlays
         view.CornerTopRight = Corner(hole, -90, -18, -18);
         view.CornerBottomLeft = Corner(hole, 90, 18, 18);
         view.CornerBottomRight = Corner(hole, 180, -18, 18);
-        new Board(view.CornerBottomRight.Object).Icon("hand", 34, -56, 160).Moving(Motions.Point);
+        view.Hand = hole.Group(0, 0, 0, 0).Object;
+        new Board(view.Hand).Icon("hand", 0, 0, 160).Moving(Motions.Point);
 
         view.TipAnchorTop = new Board(view.MaskTop.Object).Group(0, 110, 0, 0).Object;
         view.TipAnchorBottom = new Board(view.MaskBottom.Object).Group(0, -230, 0, 0).Object;

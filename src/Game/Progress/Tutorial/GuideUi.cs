@@ -14,6 +14,9 @@ public sealed class GuideUi : Component
     public Rect CornerTopRight = null!;
     public Rect CornerBottomRight = null!;
 
+    /// <summary>Its finger points to the upper left.</summary>
+    public SceneObject Hand = null!;
+
     public SceneObject TipBox = null!;
     public Text TipText = null!;
     public SceneObject TipAnchorTop = null!;

@@ -12,6 +12,9 @@ public sealed class XGuideUi : Component
     /// <summary>After so many seconds without the thing somebody should know of it.</summary>
     const float Patience = 3;
 
+    /// <summary>How far the hand reaches around its middle, which lies so far from the corner that it points at.</summary>
+    const float HandReach = 91, HandAside = 34, HandBelow = 56;
+
     static readonly Colour tintColour = new(1, 0, 0, 0.5f);
     static XGuideUi? current;
 
@@ -103,7 +106,9 @@ public sealed class XGuideUi : Component
     {
         var (center, size) = PlaceOf(target!);
         view.HoleRoot.LocalPosition = new Vector3(center, 0);
-        LayoutMask(action is { ClickW: 0, ClickH: 0 } ? size : new Vector2(action.ClickW, action.ClickH));
+        if (action is not { ClickW: 0, ClickH: 0 }) size = new Vector2(action.ClickW, action.ClickH);
+        LayoutMask(size);
+        PlaceHand(center, size / 2);
     }
 
     /// <summary>In canvas units. A thing of the scene has no size there.</summary>
@@ -112,6 +117,17 @@ public sealed class XGuideUi : Component
         if (thing.Get<Rect>() is not { } rect) return (GameUtils.WorldToCanvasPosition(thing.Position), Vector2.Zero);
         var (min, max) = (Canvas.ToScreen(thing, rect.Min), Canvas.ToScreen(thing, rect.Max));
         return ((min + max) / 2 - Screen.Center, Vector2.Abs(max - min));
+    }
+
+    /// <summary>Below the right corner. At the edges of the screen it comes from the left, or lies beside the thing.</summary>
+    void PlaceHand(Vector2 center, Vector2 corner)
+    {
+        var free = Screen.Center - new Vector2(HandReach);
+        var (below, lowest) = (-corner.Y - HandBelow, -free.Y - center.Y);
+        var aside = corner.X + (below < lowest ? HandReach : HandAside);
+        var side = center.X + aside > free.X ? -1 : 1;
+        view.Hand.LocalPosition = new Vector3(side * aside, Math.Max(below, lowest), 0);
+        view.Hand.LocalScale = new Vector3(side, 1, 1);
     }
 
     void LayoutMask(Vector2 size)
