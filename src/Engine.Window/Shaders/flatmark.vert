@@ -11,6 +11,9 @@ flat out vec3 kind;                      // kind, age, alpha
 
 void main() {
     place = aPosition * 2.0 - 1.0;
+    // Only what can show something is covered: a young ring is small, and a wake is narrow at the bow.
+    if (iKind.x == 1.0) place *= min(0.34 + 0.68 * iKind.y, 1.0);
+    if (iKind.x == 2.0) place.x *= mix(1.0, 0.36, aPosition.y);
     vec2 offset = iAxes.xy * place.x + iAxes.zw * place.y;
     gl_Position = view * vec4(iPlace.x + offset.x, iPlace.y, iPlace.z + offset.y, 1.0);
     gl_Position.z -= 0.0035 * gl_Position.w;  // a little towards the eye, so that grass does not cut it
