@@ -111,6 +111,7 @@ static class NetTripHud
         var banner = screen.Group(0, 560, 0, 0);
         banner.RayBurst(0, 560, 900).SetActive(true);
         banner.TitleBoard("捞到啦！", 0, 560);
+        banner.Playing(Motions.PopUp);
         view.CaughtBanner = banner.Hidden();
 
         view.MissMark = Shout(screen, "鱼跑了！", 0xFF9A86);

@@ -6,7 +6,11 @@ static class PitPanels
     const float CardWidth = 320, CardHeight = 520, CardY = -560;
 
     static readonly Clip deal = new("enter", 0.4f, (parts, time) => parts[""].LocalPosition -= new Vector3(0, 700 * (1 - Ease.OutBack(time)), 0));
-    static readonly Clip choose = new("click", 0.5f, (parts, time) => parts[""].LocalScale = new Vector3(1 + 0.14f * MathF.Sin(Math.Min(1, time * 1.6f) * MathF.PI / 2)));
+
+    /// <summary>Swells, and is gone.</summary>
+    static readonly Clip choose = new("click", 0.5f, (parts, time) =>
+        parts[""].LocalScale = new Vector3(1 + 0.14f * MathF.Sin(Math.Min(1, time * 2) * MathF.PI / 2)) * (1 - Ease.InQuad(Math.Clamp(time * 4 - 3, 0, 1))));
+
     static readonly Clip drop = new("hide", 0.35f, (parts, time) => parts[""].LocalPosition -= new Vector3(0, 1100 * Ease.InQuad(time), 0));
 
     public static void Choices(SceneObject root)

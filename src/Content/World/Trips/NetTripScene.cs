@@ -84,5 +84,6 @@ static class NetTripScene
     {
         Vector2[] outline = [new(0, 0), new(0.3f, 0.32f), new(0.13f, 0.32f), new(0.13f, 0.66f), new(-0.13f, 0.66f), new(-0.13f, 0.32f), new(-0.3f, 0.32f)];
         mesh.TurnX(45).Glow(150).Extrude(outline, 0.12f, Gold, Orange, 0.03f);
+        mesh.TurnX(45).At(0, 0, 0.1f).Glow(150).Extrude(Outlines.Shrink(Outlines.Counterclockwise(outline), -0.08f), 0.05f, DarkWood);
     }
 }

@@ -3,7 +3,7 @@ namespace Game.Trips.Fishing;
 /// <summary>What the HUDs of all nets do: they show the fight with a full net, and count what was landed.</summary>
 public abstract class XNetUi : Component
 {
-    const float BannerSeconds = 0.5f, SecondsPerIcon = 0.1f, IconFlight = 0.5f;
+    const float SecondsPerIcon = 0.1f, IconFlight = 0.5f;
     const float PulseScale = 1.44f, PulseSeconds = 0.1f;
 
     int count;
@@ -41,7 +41,7 @@ public abstract class XNetUi : Component
         XSound.Play(fight.IsWon ? XGameConsts.SoundWin : XGameConsts.SoundFail);
         View.TimingPanel.SetActive(false);
         View.HoldHint.SetActive(false);
-        View.MissMark.SetActive(!fight.IsWon);
+        (fight.IsWon ? View.CaughtBanner : View.MissMark).SetActive(true);
     }
 
     /// <summary>After a moment to take it in, the net comes up with the fish or without. Ends when it is in the air.</summary>
@@ -79,10 +79,7 @@ public abstract class XNetUi : Component
     /// <param name="amount">of each fish, by its number</param>
     protected IEnumerator<Wait?> CountCatch(NetSpot spot, Func<int, int> amount)
     {
-        View.CaughtBanner.SetActive(true);
-        yield return Wait.RealSeconds(BannerSeconds);
         View.CaughtBanner.SetActive(false);
-
         var pulse = View.PulseTarget.ScaleTo(PulseScale, PulseSeconds).With(Ease.Linear).Loop(andBack: true);
         Tween? flight = null;
         foreach (var (i, fish) in spot.Fish.All.Index())
