@@ -65,6 +65,18 @@ public sealed class PitTripTests : NewGameTest
     }
 
     [Fact]
+    public void AlsoOnASlowScreenTheFishAreThereBeforeTheWaterSinks()
+    {
+        const double LongFrame = 0.3;
+        GoThere(moneyLeft: 0);
+        Testing.Player.Tap(Choice.ModeButtons[0]);
+        Seconds(4);
+        Testing.Player.Tap(Choice.TimeButtons[0]);
+        for (var time = 0.0; time < 30; time += LongFrame) Stage.Frame(LongFrame);
+        Assert.Equal(Vector3.One, Stage.Find<ChouKengScene>()!.FishPoints.LocalScale);
+    }
+
+    [Fact]
     public void WhoCannotPayForBaitChoosesAgain_AndMayGoHomeWithoutLosingThePond()
     {
         GoThere(moneyLeft: Pit.BaitCost - 1);

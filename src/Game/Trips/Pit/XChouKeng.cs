@@ -3,8 +3,8 @@ namespace Game.Trips.Pit;
 /// <summary>Drains a pond. Its fish come to light and are paid for while the water sinks; then the player collects them.</summary>
 public sealed class XChouKeng : Component
 {
-    /// <summary>Real seconds.</summary>
-    const float PumpDelay = 1.1f;
+    /// <summary>Until the fish have come out of the depth.</summary>
+    const float ArrivalSeconds = 1.1f;
 
     const float PumpSoundDelay = 0.6f, PumpVolume = 0.4f;
 
@@ -15,6 +15,9 @@ public sealed class XChouKeng : Component
     const float FishInterval = 0.02f;
 
     const float FishScale = 3.2f;
+
+    /// <summary>The water sinks with the fish, so it must wait for them, also on a slow screen.</summary>
+    Tween arrival = null!;
 
     /// <summary>Set by the scene.</summary>
     public ChouKengScene View { get; set; } = null!;
@@ -69,13 +72,13 @@ public sealed class XChouKeng : Component
         var places = View.FishPoints.Children;
         foreach (var (i, id) in GameUtils.Shuffle([.. FishIds]).Index()) Game.SpawnFishModel(places[i % places.Count], shake: false, id, FishScale);
         View.FishPoints.LocalScale = Vector3.Zero;
-        View.FishPoints.ScaleTo(1, PumpDelay);
+        arrival = View.FishPoints.ScaleTo(1, ArrivalSeconds);
     }
 
     IEnumerator<Wait?> Drain()
     {
         yield return Wait.Until(() => !XLoadingMgr.IsShowing); // nobody should miss how the water sinks
-        yield return Wait.RealSeconds(PumpDelay);
+        yield return Wait.For(arrival);
         XSound.Play(XGameConsts.SoundGameUi);
         XLater.Delay(() => XSound.Play(XGameConsts.SoundPump, PumpVolume), PumpSoundDelay);
         var calm = GameUtils.GetCurrentStateLength(View.SceneAnimator);
