@@ -112,7 +112,7 @@ public sealed class GameWindow : IDisposable
             WaitTime(Math.Max(0, 1.0 / Time.FramesPerSecond - sinceLastFrame.Elapsed.TotalSeconds));
             PollInputEvents();
         }
-        spareMemory.Release();
+        if (Scenes.IsPainted) spareMemory.Release();
     }
 
     /// <summary>Draws a frame that somebody else has made, at most 60 times a second.</summary>

@@ -60,12 +60,13 @@ foreach (var scene in new[] { XGameConsts.NetTripScene, XGameConsts.PitScene, XG
     Report.Add($"picture: {scene}", Timing.Of(() => window.Frame(Frame)), null, sea, "ms");
 }
 
-// Everybody has had the time to get to work.
+// Everybody has had the time to get to work, and everything is painted.
 void Enter(ViewMode view)
 {
     XMainGameNew.Instance.ViewMode = view;
     XMainGameNew.Instance.BackToVillage();
     for (var i = 0; i < 20 * Time.FramesPerSecond; i++) Stage.Frame(Frame);
+    for (var i = 0; i < 2 * Time.FramesPerSecond; i++) window.Frame(Frame);
 }
 
 void MeasureSaving()

@@ -19,6 +19,11 @@ sealed unsafe class MeshBuffers : IDisposable
     public MeshBuffers(Mesh mesh)
     {
         Version = mesh.Version;
+        if (mesh.Vertices.Length <= MostVertices)
+        {
+            pieces.Add(new Piece(mesh.Vertices, Array.ConvertAll(mesh.Indices, index => (ushort)index)));
+            return;
+        }
         var numbers = new int[mesh.Vertices.Length];
         var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MostVertices + 2)];
         var indices = new ushort[mesh.Indices.Length];

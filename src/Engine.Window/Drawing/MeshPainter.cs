@@ -5,12 +5,33 @@ namespace Engine.Window.Drawing;
 /// <summary>Draws meshes with whatever program is in use: all that show the same mesh in one go.</summary>
 sealed class MeshPainter
 {
+    const int MostCornersAhead = 16_000;
+
     readonly Dictionary<Mesh, MeshBuffers> copies = [];
     readonly List<Instance> instances = [];
     readonly List<(MeshBuffers Mesh, int First, int Count)> runs = [];
     readonly InstanceBuffer<Instance> buffer = new();
 
-    public MeshPainter() => Scenes.Changed += ForgetUnused;
+    /// <summary>Copies some of what the view sees, so that drawing it later takes less time. False when there is more to copy.</summary>
+    public bool CopyAhead(Dictionary<Mesh, List<MeshView>> things, in View view)
+    {
+        var corners = 0;
+        foreach (var (mesh, views) in things)
+        {
+            if (copies.ContainsKey(mesh) || !IsSeen(views, view)) continue;
+            if (corners > MostCornersAhead) return false;
+            corners += mesh.Vertices.Length;
+            CopyOf(mesh);
+        }
+        return true;
+    }
+
+    static bool IsSeen(List<MeshView> views, in View view)
+    {
+        foreach (var thing in views)
+            if (view.Sees(thing.Ball)) return true;
+        return false;
+    }
 
     /// <summary>Draws what the view sees of the given things: either those of the world or those of the interface.</summary>
     public void Draw(Dictionary<Mesh, List<MeshView>> things, in View view, bool ofInterface = false)
@@ -37,12 +58,11 @@ sealed class MeshPainter
         return copies[mesh] = new MeshBuffers(mesh);
     }
 
-    /// <summary>Frees the copies of what is not on stage. Between two scenes nothing is, and the second may need them again.</summary>
-    public void ForgetUnused()
+    /// <summary>Frees the copies of what is not drawn in every frame.</summary>
+    public void ForgetUnused(bool isSceneryDrawn = true)
     {
-        if (MeshesOnStage.Standing.Count == 0) return;
         foreach (var (mesh, copy) in copies)
-            if (!MeshesOnStage.Standing.ContainsKey(mesh) && !MeshesOnStage.Moving.ContainsKey(mesh))
+            if (!MeshesOnStage.Moving.ContainsKey(mesh) && !(isSceneryDrawn && MeshesOnStage.Standing.ContainsKey(mesh)))
             {
                 copies.Remove(mesh);
                 copy.Dispose();

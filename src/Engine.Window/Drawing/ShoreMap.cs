@@ -46,6 +46,7 @@ sealed unsafe class ShoreMap : IDisposable
 
     IEnumerator<Task> Paint(ShoreTools tools)
     {
+        while (!tools.CopyAhead(FromAbove(0, 1))) yield return Task.CompletedTask;
         using var target = new RenderTarget(width, height, hasDepth: true);
         var distances = DistancesToSolid(target, tools);
         yield return distances;

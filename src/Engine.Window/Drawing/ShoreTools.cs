@@ -5,6 +5,9 @@ sealed class ShoreTools(SceneryPainter scenery, MeshPainter meshes)
 {
     readonly ShaderProgram count = new("object.vert", "updown.frag");
 
+    /// <inheritdoc cref="MeshPainter.CopyAhead"/>
+    public bool CopyAhead(in View view) => meshes.CopyAhead(MeshesOnStage.Standing, view);
+
     public void DrawShapes(in View view) => scenery.DrawShapes(view);
 
     /// <summary>Upward faces in red, downward ones in green.</summary>

@@ -26,6 +26,9 @@ sealed class WaterPainter
     /// <summary>All shores that the camera sees are on a map.</summary>
     public bool IsReady { get; private set; }
 
+    /// <summary>There was something to paint in this frame.</summary>
+    public bool IsPainting { get; private set; }
+
     public WaterPainter(SceneryPainter scenery, MeshPainter meshes, CloudShadows clouds, MirrorPainter mirrors)
     {
         (this.clouds, this.mirrors) = (clouds, mirrors);
@@ -57,6 +60,7 @@ sealed class WaterPainter
             IsReady &= !isSeen;
             if (next == null || isSeen) next = shore;
         }
+        IsPainting = next != null;
         next?.PaintPiece();
     }
 

@@ -14,11 +14,12 @@ sealed class WorldPainter
     readonly LiveScenery liveScenery;
     readonly MirrorPainter mirrors;
     readonly WaterPainter water;
-    bool showsPanoramas, isHidden;
+    readonly MeshPainter meshes = new();
+    bool showsPanoramas, isHidden, hasNewScene;
 
     public WorldPainter()
     {
-        var meshes = new MeshPainter();
+        Scenes.Changed += () => hasNewScene = true;
         var outfits = new OutfitTexture();
         var clouds = new CloudShadows();
         var scenery = new SceneryPainter(meshes, outfits);
@@ -48,7 +49,16 @@ sealed class WorldPainter
             mirrors.Prepare(camera, view);
         }
         RenderTarget.End();
+        if (hasNewScene && !panoramas.IsPainting && !water.IsPainting) TidyUp();
         return panoramas.IsReady && water.IsReady;
+    }
+
+    /// <summary>The scene is painted: what stands there is not needed any longer.</summary>
+    void TidyUp()
+    {
+        meshes.ForgetUnused(isSceneryDrawn: !showsPanoramas);
+        SpareMemory.ReturnBlocks();
+        hasNewScene = false;
     }
 
     public void Draw(Camera camera)

@@ -48,7 +48,7 @@ sealed class Atlas
 /// <summary>One texture, filled in shelves of equal height.</summary>
 sealed unsafe class AtlasPage : IDisposable
 {
-    const int UsualSize = 2048, ShelfStep = 8, WhiteSize = 8;
+    const int UsualSize = 1024, ShelfStep = 8, WhiteSize = 8;
 
     readonly List<Shelf> shelves = [];
     int usedHeight;

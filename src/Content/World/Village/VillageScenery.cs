@@ -1,5 +1,6 @@
 using Content.World.Life;
 using Content.World.People;
+using Content.World.Seas;
 
 namespace Content.World.Village;
 
@@ -13,7 +14,7 @@ static class VillageScenery
     ];
 
     /// <summary>Begins to make the large meshes, beside whatever else happens at the start: every game needs them within seconds.</summary>
-    public static void BeginMeshes() => Task.Run(() => pieces.AsParallel().ForAll(piece => Models.Scenery(piece)));
+    public static void BeginMeshes() => Task.Run(() => pieces.Concat(SeaTheme.Scenes).AsParallel().ForAll(piece => Models.Scenery(piece)));
 
     public static void Build()
     {
