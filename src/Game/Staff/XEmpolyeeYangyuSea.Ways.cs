@@ -3,7 +3,7 @@ namespace Game.Staff;
 // Where the boats sail.
 public sealed partial class XEmpolyeeYangyuSea
 {
-    const int SpotsToChooseFrom = 16;
+    const int SpotsToChooseFrom = 150;
 
     static readonly Quaternion seawards = Angles.Yaw(180);
     static readonly Vector3 besideNearShore = new(1.5f, 0, 0);

@@ -31,9 +31,9 @@ static class SeaPlan
 
     /// <summary>Arcs before the giant, the nearest first.</summary>
     public static readonly Vector3[] GiantBerths = OnWater(
-        (-0.67f, 1.98f), (0.67f, 1.98f), (-1.86f, 2.58f), (1.86f, 2.58f), (0, 0.4f), (-1.5f, 0.67f), (1.5f, 0.67f), (-2.83f, 1.43f),
-        (2.83f, 1.43f), (0, -1.15f), (-1.64f, -0.92f), (1.64f, -0.92f), (-3.15f, -0.25f), (3.15f, -0.25f), (0, -2.7f), (-1.59f, -2.53f),
-        (1.59f, -2.53f), (-3.11f, -2.02f), (3.11f, -2.02f), (0, -4.25f), (-1.59f, -4.11f), (1.59f, -4.11f), (-3.12f, -3.69f), (3.12f, -3.69f));
+        (-0.67f, 1.81f), (0.67f, 1.81f), (-1.86f, 2.58f), (1.86f, 2.58f), (0, -0.21f), (-1.5f, 0.14f), (1.5f, 0.14f), (-2.83f, 1.11f),
+        (2.83f, 1.11f), (0, -2.19f), (-1.64f, -1.9f), (1.64f, -1.9f), (-3.15f, -1.04f), (3.15f, -1.04f), (0, -4.18f), (-1.59f, -3.96f),
+        (1.59f, -3.96f), (-3.11f, -3.31f), (3.11f, -3.31f), (0, -6.16f), (-1.59f, -5.98f), (1.59f, -5.98f), (-3.12f, -5.45f), (3.12f, -5.45f));
 
     /// <summary>Rows before the trader's ship, where boats sell and leave at once.</summary>
     public static readonly Vector3[] TraderBerths = OnWater(
