@@ -33,6 +33,7 @@ public sealed class XFishStoreUi : Component
     {
         var panel = GameUtils.OpenPanel<XFishStoreUi>(XGameConsts.UiFishStore);
         (panel.stand, panel.onClose) = (stand, onClose);
+        XZhanlanguanScene.Instance?.FishInHand = null;
     }
 
     protected override void Started()
@@ -51,7 +52,7 @@ public sealed class XFishStoreUi : Component
         foreach (var button in new[] { card.SellButton, card.StandSellButton }) button.Clicked += Sell;
         view.DragArea.DragHandler = _ => HideCard();
         view.TapArea.ClickHandler = tap => LookBeside(tap.Position);
-        card.GoButton.Clicked += Close;
+        card.GoButton.Clicked += TakeToStand;
         card.MoveHereButton.Clicked += PutOnStand;
         XGuide.Instance.Bind(GuideKeys.PutOnStand, card.DisplayButton, PutOnStand);
 
@@ -164,6 +165,13 @@ public sealed class XFishStoreUi : Component
     }
 
     bool IsChosenHere => stand is var (room, slot) && PlayerDataRegistry.Instance.GetShowroom(room)!.FishIds[slot] == chosen!.Id;
+
+    void TakeToStand()
+    {
+        XZhanlanguanScene.Instance?.FishInHand = chosen!.Id;
+        XNewTipsUi.ShowTip(UiTexts.ChooseStand);
+        Close();
+    }
 
     /// <summary>Also from another stand.</summary>
     void PutOnStand()

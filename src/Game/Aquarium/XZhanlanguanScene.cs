@@ -84,6 +84,9 @@ public sealed partial class XZhanlanguanScene : Component
 
     // ---- stands ----
 
+    /// <summary>Chosen in the store, for the stand that is tapped next.</summary>
+    public int? FishInHand { get; set; }
+
     void AddStand(Stand stand)
     {
         stands.Add(stand);
@@ -94,7 +97,7 @@ public sealed partial class XZhanlanguanScene : Component
         };
     }
 
-    static void Use(Stand stand)
+    void Use(Stand stand)
     {
         switch (stand.State)
         {
@@ -102,6 +105,10 @@ public sealed partial class XZhanlanguanScene : Component
                 XNewTipsUi.ShowTip(GameUtils.Fill(UiTexts.CatchMoreToUnlock, GameUtils.FormatBigNumber(stand.Row.UnlockExp - Player.Profile!.Exp)));
                 break;
             case StandState.Buyable: Buy(stand); break;
+            case var _ when FishInHand is { } fish:
+                FishLogic.SetShowroomFish(fish, stand.Room, stand.Slot);
+                FishInHand = null;
+                break;
             default:
                 Hud.MakeRoom(comeBack => XFishStoreUi.ShowForStand(stand.Room, stand.Slot, comeBack));
                 break;
@@ -109,7 +116,7 @@ public sealed partial class XZhanlanguanScene : Component
     }
 
     /// <summary>A bought stand wants a fish at once.</summary>
-    static void Buy(Stand stand)
+    void Buy(Stand stand)
     {
         if (FishLogic.UnlockShowroomSlot(stand.Room, stand.Slot) == 0)
         {
