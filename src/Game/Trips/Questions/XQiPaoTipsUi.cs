@@ -113,7 +113,8 @@ public sealed class XQiPaoTipsUi : Component
         view.ShovelPicture.SetActive(NeedsShovel);
         view.SprayGunPicture.SetActive(!NeedsShovel);
         view.ManualCleanButton.Object.SetActive(question == TripQuestion.Dredge && Scenes.Exists(Pool?.GameScene ?? ""));
-        view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge);
+        var wantsHands = XTask.Instance.IsWaitingFor(TaskTypes.Dredge); // a video would take the mud away and leave the task
+        view.AutoCleanButton.Object.SetActive(question == TripQuestion.Dredge && !wantsHands);
         XGuide.Instance.Bind(GuideKeys.DredgeByHand, view.ManualCleanButton, GoDredging);
         view.AutoCleanButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(() => BuildingLogic.CleanAllDirt(), DredgePlacement, AnalyticsEvents.AdAutoAction);
         AnalyticsEvents.LogAdButtonShow(DredgePlacement, AnalyticsEvents.AdAutoAction);
