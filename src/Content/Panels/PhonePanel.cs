@@ -46,7 +46,7 @@ static class PhonePanel
         view.ConversationView = talk.Object;
         view.TitleText = talk.Text("三叔公", 0, 626, 700, 60, 50);
         talk.Rope(0, 576, 908);
-        view.LineScroll = talk.List(0, 20, 916, 1080);
+        view.LineScroll = talk.List(0, 13, 916, 1066); // as high as nine lines, with no shadow of a tenth
         view.LineContent = view.LineScroll.Content.Object;
         view.LineTemplate = Line(talk);
         var typing = talk.Box(Boxes.Chip, -370, -560, 120, 60);
