@@ -28,7 +28,7 @@ static class VillagePlan
         new(RabbitEventConsts.FishMarketId, new(1.9f, 0.35f, 8), new(1.9f, 1.35f, 8.2f), new(4.7f, 2, 1.9f), new Vector3(3.6f, 1.8f, 7.8f)),
         new(RabbitEventConsts.BroadcastId, new(3.75f, 0.35f, -2.45f), new(3.75f, 1.7f, -2.45f), new(1.5f, 2.7f, 1.3f), new Vector3(3.6f, 3.1f, -2.45f)),
         new(RabbitEventConsts.AquariumId, new(-3.2f, 0.35f, 3.7f), new(-3.2f, 1.45f, 3.8f), new(3.1f, 2.2f, 2.7f),
-            [new(-3.1f, 2.9f, 3.9f), new(-3.1f, 2.9f, 3.9f), new(-1.6f, 2.5f, 3.7f), new(-3.1f, 2.9f, 3.9f), new(-1.6f, 2.5f, 3.7f)]),
+            [new(-3.1f, 2.9f, 3.9f), new(-3.1f, 2.9f, 3.9f), new(-1.65f, 1.35f, 3.7f), new(-3.1f, 2.9f, 3.9f), new(-1.65f, 1.35f, 3.7f)]),
     ];
 
     // ---- fishers ----
