@@ -70,7 +70,7 @@ public sealed class GameWindow : IDisposable
     public void Frame(double seconds)
     {
         NoticeChanges();
-        if (isMinimised) WaitForEvents();
+        if (isMinimised) Rest(0.05); // nothing can be seen, so nothing runs
         else if (IsOpen) RunFrames(seconds);
     }
 
@@ -109,8 +109,7 @@ public sealed class GameWindow : IDisposable
         else
         {
             Stage.Frame(step);
-            WaitTime(Math.Max(0, 1.0 / Time.FramesPerSecond - sinceLastFrame.Elapsed.TotalSeconds));
-            PollInputEvents();
+            Rest(1.0 / Time.FramesPerSecond - sinceLastFrame.Elapsed.TotalSeconds);
         }
         if (Scenes.IsPainted) spareMemory.Release();
     }
@@ -163,10 +162,10 @@ public sealed class GameWindow : IDisposable
         if (IsOpen && isMinimised) RestoreWindow();
     }
 
-    /// <summary>Nothing can be seen, so nothing runs.</summary>
-    static void WaitForEvents()
+    /// <summary>Without the library's own wait, which keeps the processor busy for a part of the time.</summary>
+    static void Rest(double seconds)
     {
-        WaitTime(0.05);
+        if (seconds > 0) Thread.Sleep(TimeSpan.FromSeconds(seconds));
         PollInputEvents();
     }
 
