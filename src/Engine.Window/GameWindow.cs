@@ -20,7 +20,6 @@ public sealed class GameWindow : IDisposable
     readonly Stopwatch sinceLastFrame = new();
     readonly InputReader input = new();
     readonly EndSignals endSignals = new();
-    readonly SpareMemory spareMemory = new();
     readonly ScaledWorld world;
     readonly InterfacePainter userInterface;
     readonly Speakers speakers;
@@ -31,6 +30,7 @@ public sealed class GameWindow : IDisposable
     public GameWindow(string title, (int Width, int Height)? size = null)
     {
         draw = Draw;
+        SpareMemory.SetUp();
         LibraryLog.Connect();
         // While minimised the library would wait for the player alone, and be deaf to a system that shuts down.
         SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (GraphicsCard.Exists ? ConfigFlags.Msaa4xHint : 0));
@@ -111,7 +111,6 @@ public sealed class GameWindow : IDisposable
             Stage.Frame(step);
             Rest(1.0 / Time.FramesPerSecond - sinceLastFrame.Elapsed.TotalSeconds);
         }
-        if (Scenes.IsPainted) spareMemory.Release();
     }
 
     /// <summary>Draws a frame that somebody else has made, at most 60 times a second.</summary>

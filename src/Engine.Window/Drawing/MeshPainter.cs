@@ -5,7 +5,7 @@ namespace Engine.Window.Drawing;
 /// <summary>Draws meshes with whatever program is in use: all that show the same mesh in one go.</summary>
 sealed class MeshPainter
 {
-    const int MostCornersAhead = 16_000;
+    const int MostCornersAhead = 24_000;
 
     readonly Dictionary<Mesh, MeshBuffers> copies = [];
     readonly List<Instance> instances = [];

@@ -16,6 +16,9 @@ sealed class SceneryPainter(MeshPainter meshes, OutfitTexture outfits)
         meshes.Draw(MeshesOnStage.Standing, view);
     }
 
+    /// <inheritdoc cref="MeshPainter.CopyAhead"/>
+    public bool CopyAhead(in View view) => meshes.CopyAhead(MeshesOnStage.Standing, view);
+
     /// <summary>Only where things are, all in white.</summary>
     public void DrawShapes(in View view)
     {

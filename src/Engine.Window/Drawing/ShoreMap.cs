@@ -136,15 +136,14 @@ sealed unsafe class ShoreMap : IDisposable
         return result;
     }
 
-    /// <summary>In units, by two sweeps over the map: down to the right and back again.</summary>
+    /// <summary>Replaces what is solid by distances in units, by two sweeps over the map: down to the right and back again.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    float[] DistanceTo(float[] solid)
+    float[] DistanceTo(float[] map)
     {
-        var distances = new float[solid.Length];
-        for (var i = 0; i < solid.Length; i++) distances[i] = solid[i] > 0 ? 0 : Farthest;
-        for (var y = 1; y < height; y++) Sweep(distances, y * width + 1, (y + 1) * width - 1, 1);
-        for (var y = height - 2; y >= 0; y--) Sweep(distances, (y + 1) * width - 2, y * width, -1);
-        return distances;
+        for (var i = 0; i < map.Length; i++) map[i] = map[i] > 0 ? 0 : Farthest;
+        for (var y = 1; y < height; y++) Sweep(map, y * width + 1, (y + 1) * width - 1, 1);
+        for (var y = height - 2; y >= 0; y--) Sweep(map, (y + 1) * width - 2, y * width, -1);
+        return map;
     }
 
     /// <summary>Along one row each place learns from the neighbour before it and from the row before.</summary>

@@ -6,7 +6,7 @@ sealed class ShoreTools(SceneryPainter scenery, MeshPainter meshes)
     readonly ShaderProgram count = new("object.vert", "updown.frag");
 
     /// <inheritdoc cref="MeshPainter.CopyAhead"/>
-    public bool CopyAhead(in View view) => meshes.CopyAhead(MeshesOnStage.Standing, view);
+    public bool CopyAhead(in View view) => scenery.CopyAhead(view);
 
     public void DrawShapes(in View view) => scenery.DrawShapes(view);
 

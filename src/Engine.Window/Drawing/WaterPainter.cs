@@ -26,7 +26,7 @@ sealed class WaterPainter
     /// <summary>All shores that the camera sees are on a map.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>There was something to paint in this frame.</summary>
+    /// <summary>A map is painted or worked out.</summary>
     public bool IsPainting { get; private set; }
 
     public WaterPainter(SceneryPainter scenery, MeshPainter meshes, CloudShadows clouds, MirrorPainter mirrors)
@@ -51,16 +51,16 @@ sealed class WaterPainter
     void Paint(in View view, bool mayWait)
     {
         ShoreMap? next = null;
-        IsReady = true;
+        (IsReady, IsPainting) = (true, false);
         foreach (var (water, (old, shore)) in shoreOf)
         {
             var isSeen = view.Sees(water.Ball);
             while (isSeen && !mayWait && !old.IsPainted) old.PaintPiece();
+            IsPainting |= !shore.IsWorkedOut;
             if (shore.IsPainted) continue;
             IsReady &= !isSeen;
             if (next == null || isSeen) next = shore;
         }
-        IsPainting = next != null;
         next?.PaintPiece();
     }
 

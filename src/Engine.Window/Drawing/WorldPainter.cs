@@ -15,11 +15,11 @@ sealed class WorldPainter
     readonly MirrorPainter mirrors;
     readonly WaterPainter water;
     readonly MeshPainter meshes = new();
-    bool showsPanoramas, isHidden, hasNewScene;
+    bool showsPanoramas, isHidden, isTidy;
 
     public WorldPainter()
     {
-        Scenes.Changed += () => hasNewScene = true;
+        Scenes.Changed += () => isTidy = false;
         var outfits = new OutfitTexture();
         var clouds = new CloudShadows();
         var scenery = new SceneryPainter(meshes, outfits);
@@ -49,16 +49,17 @@ sealed class WorldPainter
             mirrors.Prepare(camera, view);
         }
         RenderTarget.End();
-        if (hasNewScene && !panoramas.IsPainting && !water.IsPainting) TidyUp();
+        if (panoramas.IsPainting || water.IsPainting) isTidy = false;
+        else if (!isTidy) TidyUp();
         return panoramas.IsReady && water.IsReady;
     }
 
-    /// <summary>The scene is painted: what stands there is not needed any longer.</summary>
+    /// <summary>All is painted: what was needed for that can go.</summary>
     void TidyUp()
     {
         meshes.ForgetUnused(isSceneryDrawn: !showsPanoramas);
-        SpareMemory.ReturnBlocks();
-        hasNewScene = false;
+        SpareMemory.Release();
+        isTidy = true;
     }
 
     public void Draw(Camera camera)
