@@ -45,16 +45,17 @@ static class Stranger
 
     // ---- the task ----
 
-    /// <summary>Takes its reward, or does what it leads to.</summary>
+    /// <summary>Takes the rewards, and does what the next one leads to.</summary>
     static void FollowTask()
     {
         isSaving = false;
         Use(GuideKeys.Tasks);
-        if (Stage.Find<TaskRewardUi>() is not { } task || Tap(task.ClaimButton.Object) || !Tap(task.GoButton.Object)) return;
+        while (Stage.Find<TaskRewardUi>() is { ClaimButton: var claim } && Tap(claim.Object)) Use(GuideKeys.Tasks);
+        if (Stage.Find<TaskRewardUi>() is not { } task || !Tap(task.GoButton.Object)) return;
         Wait(3);
         if (Stage.Find<ZhanLanGuan_ui>() != null) BuyStand();
         else if (Stage.Find<MessageUi>() != null) AnswerNeighbour();
-        else if (Stage.Find<EmployeeUi>() != null) TrainBest();
+        else if (Stage.Find<EmployeeUi>() != null) TrainForTask();
         else if (Stage.Find<BuildingUiBaseCommom>() != null) BuyWhereHandPoints();
         else if (Stage.Find<QiPaoTipsUi>() is { ManualCleanButton: var clean } && Tap(clean.Object)) LeavePool();
         else CastNet();
@@ -70,14 +71,16 @@ static class Stranger
         for (var i = 0; i < Patience && wish.IsAlive() && IsForSale(wish) && XTask.Instance.GetState() != TaskState.Done; i++) Tap(wish.Object);
     }
 
-    /// <summary>Whoever lacks least of what the task wants.</summary>
-    static void TrainBest()
+    /// <summary>Whoever lacks least of the level that the task wants, or else costs least.</summary>
+    static void TrainForTask()
     {
-        var goal = XTask.Instance.CurrentTask is { Type: TaskTypes.TrainedEmployees, Params: var numbers } ? int.Parse(numbers.Split(',')[1]) : int.MaxValue;
+        int? goal = XTask.Instance.CurrentTask is { Type: TaskTypes.TrainedEmployees, Params: var numbers } ? int.Parse(numbers.Split(',')[1]) : null;
+        if (goal == null && Stage.FindAll<EmployeeUi_Item>().All(row => !IsForSale(row.UpgradeButton))) Use(GuideKeys.HandbookCarriers);
         for (var i = 0; i < Patience && !isSaving && XTask.Instance.GetState() != TaskState.Done; i++)
         {
-            var best = Stage.FindAll<EmployeeUi_Item>().Where(row => LevelOf(row) < goal).MaxBy(LevelOf);
-            isSaving = best == null || !IsForSale(best.UpgradeButton) || !Tap(best.UpgradeButton.Object);
+            var people = Stage.FindAll<EmployeeUi_Item>();
+            var next = goal == null ? people.Where(row => IsForSale(row.UpgradeButton)).MinBy(LevelOf) : people.Where(row => LevelOf(row) < goal).MaxBy(LevelOf);
+            isSaving = next == null || !IsForSale(next.UpgradeButton) || !Tap(next.UpgradeButton.Object);
         }
     }
 
@@ -109,8 +112,15 @@ static class Stranger
 
     // ---- trips ----
 
+    /// <summary>For the rare fish that a trip may bring.</summary>
+    static void MakeRoom()
+    {
+        if (Stage.Find<RongLiangTipsUi>() is { VideoButton: var offer }) Tap(offer.Object);
+    }
+
     static void CastNet()
     {
+        MakeRoom();
         if (Stage.Find<QiPaoTipsUi>() is { CastButton: var cast } && Tap(cast.Object))
         {
             Wait(8);
@@ -122,6 +132,7 @@ static class Stranger
     /// <summary>Only when the way is not too dear.</summary>
     static void AnswerNeighbour()
     {
+        MakeRoom();
         Use(GuideKeys.FirstMessage);
         Wait(8);
         if (Stage.Find<MessageUi>() is { GoButton: var go } && !go.Object.Get<Image>()!.IsGrey && Tap(go.Object))
@@ -142,19 +153,16 @@ static class Stranger
         Use(GuideKeys.Hire);
         if (Stage.Find<ZhaoPinUi>() is not { } office) return;
         if (office.FreeReadyMark.IsActive) Meet(office.FreeDrawButton2);
-        for (var i = 0; i < GameBalance.DailyAdvancedHires && office.AdRedDot.IsActive; i++) Meet(office.AdDrawButton);
+        if (office.AdRedDot.IsActive) Meet(office.AdDrawButton);
         Use(GuideKeys.HireClose);
     }
 
-    /// <summary>Somebody better may come right after.</summary>
+    /// <summary>After the video, taps until the greeting is over. Somebody better may come right after.</summary>
     static void Meet(Button letter)
     {
         Tap(letter.Object);
-        for (var i = 0; i < 2 && Stage.Find<GetWorkerUi>() is { } person; i++)
-        {
-            Wait(8);
-            Tap(person.CloseButton.Object);
-        }
+        Wait(2);
+        for (var i = 0; i < Patience && Stage.Find<GetWorkerUi>() is { } person; i++) Tap(person.CloseButton.Object);
     }
 
     static void Train()

@@ -13,7 +13,7 @@ public static partial class BuildingLogic
     public static bool IsPlayersTurnToClean => Player.BuildingsState is { DirtLeft: > 0, DirtySeconds: < PlayersTurnSeconds }
         && XTask.Instance.IsWaitingFor(TaskTypes.Dredge);
 
-    /// <summary>No new dirt comes while the secret buyer is there: the fleet has no time for it.</summary>
+    /// <summary>No new dirt comes while the secret buyer is there: the fleet has no time for it. Only the player may want some.</summary>
     public static int TickDirtTimer(float seconds)
     {
         if (Player.BuildingsState is not { } state) return -1;
@@ -22,7 +22,7 @@ public static partial class BuildingLogic
             state.DirtySeconds += seconds;
             return -1;
         }
-        if (SecretTraderLogic.IsBuying) return -1;
+        if (SecretTraderLogic.IsBuying && !XTask.Instance.IsWaitingFor(TaskTypes.Dredge)) return -1;
         if (Player.GetBuilding(RabbitEventConsts.StoragePoolId) is not { StateFlag: 0 } pool) return -1;
         state.NextDirtSeconds = Math.Max(state.NextDirtSeconds - seconds, 0);
         if (state.NextDirtSeconds <= 0) StartDirtEpisode(state, pool);

@@ -15,6 +15,9 @@ public sealed class Pricing(string content)
     /// <summary>A new stage asks for most of the planned catch, a level only for half of it: it shall only hold back who pays with videos.</summary>
     const double StageCatch = .8, LevelCatch = .5;
 
+    /// <summary>The part of a price that the player has to earn yet when a task asks for a purchase.</summary>
+    const double Missing = .6;
+
     /// <summary>A new stage is a leap and costs more than a level.</summary>
     const double StageCost = 1.3;
 
@@ -178,17 +181,22 @@ public sealed class Pricing(string content)
 
     void PriceTasks()
     {
+        var costs = Rows("sbuildlv").ToDictionary(row => (row["BuildingId"], row["Stage"], row["Level"]), row => row.Number("Cost"));
         foreach (var task in Rows("stask"))
         {
-            var parameters = task["Params"].Split(',');
-            if (task["Type"] == TaskTypes.EarnMoney) task.Set("Params", Gift(task.Minute < 3 ? .5 : 1.4, task.Minute));
+            var effort = Gift(Effort(task.Minute), task.Minute);
+            if (task["Type"] == TaskTypes.EarnMoney) task.Set("Params", effort);
             if (task["Type"] == TaskTypes.BuildingLevel)
             {
-                var stage = plan.StageAt(parameters[0], task.Minute);
-                var level = stage.Levels.Count(level => stage.LevelMinute(level.Level) <= task.Minute);
-                task["Params"] = $"{parameters[0]},{stage.Number},{Math.Max(2, level)}";
+                var building = task["Params"].Split(',')[0];
+                task["Params"] = plan.Stages[building].SelectMany(stage => stage.Levels
+                    .Where(level => level.Level > 1 && stage.LevelMinute(level.Level) <= task.Minute && costs[(building, $"{stage.Number}", $"{level.Level}")] * Missing <= effort)
+                    .Select(level => $"{building},{stage.Number},{level.Level}")).Last();
             }
             task.Set("(Coins)", Gift(Math.Min(1.5, .7 + task.Minute / 300), Math.Max(task.Minute, 1.5)));
         }
     }
+
+    /// <summary>So many minutes of work are enough for a task. Whoever has played for hours comes to stay a while.</summary>
+    static double Effort(double minute) => minute < 3 ? .5 : Math.Clamp((minute - 180) / 20, .75, 8);
 }

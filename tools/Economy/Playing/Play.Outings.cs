@@ -56,7 +56,7 @@ public sealed partial class Play
         }
 
         // By hand the pool is clean in a moment, but that is fun only for a while.
-        if (Seconds % 60 == 0 && (Diary.Minute < 30 || Asked.For(TaskTypes.Dredge)) && BuildingLogic.CleanAllDirt() == 0) TaskTypes.Report(TaskTypes.Dredge);
+        if (Seconds % 10 == 0 && (Diary.Minute < 30 || Asked.For(TaskTypes.Dredge)) && BuildingLogic.CleanAllDirt() == 0) TaskTypes.Report(TaskTypes.Dredge);
     }
 
     void MeetPeople()

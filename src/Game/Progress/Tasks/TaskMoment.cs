@@ -4,6 +4,7 @@ namespace Game.Progress.Tasks;
 static class TaskMoment
 {
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
+    static XStaticMgr Tables => XStaticMgr.Instance;
 
     /// <summary>None for tasks that can be done at any time.</summary>
     public static bool? HasCome(string type) => type switch
@@ -16,5 +17,26 @@ static class TaskMoment
     };
 
     /// <summary>Mud comes every few minutes; all else may take half an hour.</summary>
-    public static bool IsFarOff(string type) => type != TaskTypes.Dredge && HasCome(type) == false;
+    public static bool IsFarOff(TaskRow task) => task.Type != TaskTypes.Dredge && HasCome(task.Type) == false || !IsOpen(task);
+
+    /// <summary>Enough has been caught for what the task wants bought, and whom it wants at work can be hired today and has a place.</summary>
+    static bool IsOpen(TaskRow task) => (task.Type, task.Params.Split(',')) switch
+    {
+        (TaskTypes.BuildingLevel, [var id, var stage, var level]) => IsOpen(id, stage, level),
+        (TaskTypes.BuildingStage, [var id, var stage]) => IsOpen(id, stage, "1"),
+        (TaskTypes.BuyTech, [var id, _, _, var stage, _]) => IsOpen(id, stage, "1"),
+        (TaskTypes.OpenStand, [var room, var slot]) => PlayerLogic.HasCaught(Tables.GetFishShowRow(int.Parse(room), int.Parse(slot))!.UnlockExp),
+        (TaskTypes.Employees, [var people]) => CanEmploy(int.Parse(people), Player.Employees.Values),
+        (TaskTypes.FishersAtWork, [var people]) => HasPlaces(RabbitEventConsts.FishPondId, int.Parse(people)),
+        (TaskTypes.CarriersAtWork, [var people]) => HasPlaces(RabbitEventConsts.TransportTeamId, int.Parse(people)),
+        _ => true,
+    };
+
+    static bool IsOpen(string building, string stage, string level) =>
+        PlayerLogic.HasCaught(Tables.GetBuildingLevelRow(building, int.Parse(stage), int.Parse(level))!.RequiredExp);
+
+    static bool HasPlaces(string building, int people) =>
+        Player.GetBuilding(building)?.StaffSlots >= people && CanEmploy(people, Player.Employees.Values.Where(person => person.WorkerId == building));
+
+    static bool CanEmploy(int people, IEnumerable<EmployeeRecord> known) => known.Count() + Player.Hiring!.FreeDrawsLeft >= people;
 }

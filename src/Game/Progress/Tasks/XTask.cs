@@ -79,7 +79,7 @@ public sealed class XTask
         for (; XStaticMgr.Instance.GetTaskRow(ahead[place]) is { } task; place++)
         {
             if (place == ahead.Count - 1) ahead.Add(task.NextId);
-            if (!TaskMoment.IsFarOff(task.Type)) break;
+            if (!TaskMoment.IsFarOff(task)) break;
         }
         if (place == ahead.Count - 1) place = 0;
         var next = ahead[place];
