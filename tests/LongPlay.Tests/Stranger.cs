@@ -12,6 +12,11 @@ static class Stranger
     /// <summary>Whoever taps more often in one place is stuck.</summary>
     const int Patience = 40;
 
+    const double RestSeconds = 2;
+
+    /// <summary>They take 0.4 seconds.</summary>
+    const int HastyTaps = 12;
+
     /// <summary>For what the task wants.</summary>
     static bool isSaving;
 
@@ -26,14 +31,39 @@ static class Stranger
         if (Hud.CatchButton.Object.IsActive && Tap(Hud.CatchButton.Object)) CastNet();
         if (Hud.MessagesButton.Object.IsActive && Tap(Hud.MessagesButton.Object)) AnswerNeighbour();
         FollowTask();
-        if (Staff.HireRedDot.IsActive) Hire();
         foreach (var building in Village.BuildingViews)
             if (HasBadge(building) && building.BuildingId != RabbitEventConsts.AquariumId && CanTap(building.TapArea.Object)) Visit(building);
+        if (Staff.HireRedDot.IsActive) Hire();
         if (Staff.HandbookRedDot.IsActive && !isSaving) Train();
         if (Hud.SeaUnlockHint.IsActive) SailOut();
         LeavePanels();
         Use(GuideKeys.GoToVillage);
-        Wait(2);
+        Rest();
+    }
+
+    /// <summary>Long enough for something to open by itself.</summary>
+    static void Rest()
+    {
+        Wait(1);
+        var known = Stage.Find<XDialog>();
+        for (var left = RestSeconds; left > 0; left -= LongFrame)
+        {
+            Stage.Frame(LongFrame);
+            if (Stage.Find<XDialog>() is not { } window || window == known) continue;
+            TapHastily(window);
+            return;
+        }
+    }
+
+    /// <summary>Before he has seen the window, which must not take what was meant for the village behind it.</summary>
+    static void TapHastily(XDialog window)
+    {
+        var hasTaken = false;
+        var buttons = window.Object.AllInChildren<Button>(hiddenToo: true);
+        foreach (var button in buttons) button.Clicked += () => hasTaken = true;
+        for (var i = 0; i < HastyTaps; i++) Testing.Player.TapAt(Testing.Player.PlaceOf(buttons[i % buttons.Count].Object));
+        Assert.False(hasTaken, $"{window.DialogName} opened under the player's finger.");
+        Wait(1);
     }
 
     public static void Wait(double seconds)
@@ -115,7 +145,7 @@ static class Stranger
     /// <summary>For the rare fish that a trip may bring.</summary>
     static void MakeRoom()
     {
-        if (Stage.Find<RongLiangTipsUi>() is { VideoButton: var offer }) Tap(offer.Object);
+        if (Stage.Find<RongLiangTipsUi>() is { VideoButton: var offer } && Tap(offer.Object)) Wait(2);
     }
 
     static void CastNet()

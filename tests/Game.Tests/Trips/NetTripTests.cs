@@ -74,6 +74,22 @@ public sealed class NetTripTests : NewGameTest
         Assert.Equal(XGameConsts.VillageScene, Game.CurrentScene);
     }
 
+    /// <summary>The way home appears under a finger that was just fighting.</summary>
+    [Fact]
+    public void WhoStillPressesWhenTheFishEscapes_DoesNotGiveUp()
+    {
+        GoOut();
+        var hud = Angler.Hud!;
+        Testing.Player.Tap(hud.CastButton);
+        for (var pressesLeft = 4; pressesLeft > 0; Testing.Player.Wait(0.1))
+        {
+            Testing.Player.TapAt(Testing.Player.PlaceOf(hud.AgainButton.Object));
+            if (hud.EndPanel.IsActive) pressesLeft--;
+        }
+        Seconds(4);
+        Assert.Equal(XGameConsts.NetTripScene, Game.CurrentScene);
+    }
+
     [Fact]
     public void WhoGoesBackGivesUpThePointAndTheNet()
     {
