@@ -20,8 +20,8 @@ public sealed partial class XMainGameScene
         GoldFishWanted = IsNear(NextTripExp, Tables.GetBuLaoHintExp(fish.FishingStage));
         GoldBoxWanted = IsNear(NextFindExp, Tables.GetBuLaoLaJiHintExp(fish.SeaFindStage));
 
-        ShowMarker(XGameConsts.SeaGoldFishModel, GoldFishWanted, () => Promise(UiTexts.CatchMoreForNewRare, NextTripExp));
-        ShowMarker(XGameConsts.GoldLightBoxModel, GoldBoxWanted, () => Promise(UiTexts.CatchMoreForChest, NextFindExp));
+        ShowMarker(XGameConsts.SeaGoldFishModel, GoldFishWanted);
+        ShowMarker(XGameConsts.GoldLightBoxModel, GoldBoxWanted);
         ShowMarker(XGameConsts.SeaSpringFishModel, Spring2023Logic.IsSpringEventOpen() && !PlayerLogic.IsGiantCatchActive());
     }
 
@@ -35,15 +35,18 @@ public sealed partial class XMainGameScene
     /// <summary>Whoever taps it learns how long it takes.</summary>
     static void Promise(string words, long exp) => XNewTipsUi.ShowTip(words.Replace("&", GameUtils.FormatBigNumber(exp - Player.Profile!.Exp)));
 
-    void ShowMarker(string path, bool wanted, Action? onTap = null)
+    void ShowMarker(string path, bool wanted)
     {
         if (markers.ContainsKey(path) == wanted) return;
         if (markers.Remove(path, out var shown)) shown.Destroy();
         else if (GameUtils.Instantiate(path, seaMarker) is { } marker)
         {
+            if (path == XGameConsts.SeaGoldFishModel) marker.GetInChildren<XIPoint>()!.ClickHandler = _ => Promise(UiTexts.CatchMoreForNewRare, NextTripExp);
             if (path == XGameConsts.GoldLightBoxModel)
+            {
+                marker.GetInChildren<XIPoint>()!.ClickHandler = _ => Promise(UiTexts.CatchMoreForChest, NextFindExp);
                 marker.LocalPosition = new Vector3(GameUtils.RandomBetween(-0.5f, 0.5f), -0.5f, GameUtils.RandomBetween(-2, 2));
-            if (onTap != null) marker.GetInChildren<XIPoint>()!.ClickHandler = _ => onTap();
+            }
             markers[path] = marker;
         }
     }
