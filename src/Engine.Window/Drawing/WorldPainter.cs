@@ -42,7 +42,7 @@ sealed class WorldPainter
         isHidden = Scenes.IsHidden;
         showsPanoramas = panoramas.Prepare(camera, box, mayWait: isHidden);
         var view = View.Of(camera);
-        water.Prepare(view, mayWait: isHidden);
+        water.Prepare(view, mayWait: isHidden, hasTime: !panoramas.IsPainting);
         if (!isHidden)
         {
             if (!showsPanoramas) liveScenery.Prepare(camera);
