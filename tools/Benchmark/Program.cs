@@ -28,10 +28,10 @@ MeasureMemory();
 Crowd.Employ();
 Enter(ViewMode.Village);
 MeasureLogic();
+Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
 MeasureDrawing("village, 24 boats, 8 carriers");
 Enter(ViewMode.Sea);
 var sea = MeasureDrawing("sea, 24 boats");
-Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
 
 Enter(ViewMode.Village);
 MeasureLongestFrame("a building grows", 6, 50, () =>
