@@ -8,14 +8,19 @@ namespace Engine.Window.Interface;
 sealed record Spot(AtlasPage Page, Shelf Shelf, int X, int Width, int Height)
 {
     public int Y => Shelf.Y;
+    public bool IsLarge => Page.IsForLarge;
 }
 
 /// <summary>
-/// Keeps many small pictures in few large textures, so that a whole panel is drawn at once.
+/// Keeps many small pictures in few large textures, so that a whole panel is drawn at once. Large pictures have pages
+/// of their own, which go as soon as nobody needs them.
 /// </summary>
 sealed class Atlas
 {
-    readonly List<AtlasPage> pages = [new AtlasPage(0, 0)];
+    /// <summary>In pixels.</summary>
+    const int LargePicture = 100_000;
+
+    readonly List<AtlasPage> pages = [new AtlasPage(0, 0, isForLarge: false)];
 
     public AtlasPage AnyPage => pages[0];
 
@@ -36,9 +41,10 @@ sealed class Atlas
 
     Spot Find(int width, int height)
     {
+        var isLarge = width * height > LargePicture;
         foreach (var page in pages)
-            if (page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width, height);
-        var added = new AtlasPage(width, height);
+            if (page.IsForLarge == isLarge && page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width, height);
+        var added = new AtlasPage(width, height, isLarge);
         pages.Add(added);
         var (shelf, x) = added.Find(width, height)!.Value;
         return new Spot(added, shelf, x, width, height);
@@ -54,10 +60,10 @@ sealed unsafe class AtlasPage : IDisposable
     int usedHeight;
 
     /// <summary>Larger than usual when the first picture needs it.</summary>
-    public AtlasPage(int width, int height)
+    public AtlasPage(int width, int height, bool isForLarge)
     {
-        Size = UsualSize;
-        while (Size < Math.Max(width, RoundUp(height)) + WhiteSize) Size *= 2;
+        IsForLarge = isForLarge;
+        Size = Math.Max(UsualSize, Math.Max(width, RoundUp(height)) + WhiteSize);
         Texture = Textures.Make(null, Size, Size);
         using var white = new SKBitmap(WhiteSize, WhiteSize, SKColorType.Rgba8888, SKAlphaType.Premul);
         white.Erase(SKColors.White);
@@ -68,6 +74,7 @@ sealed unsafe class AtlasPage : IDisposable
     /// <summary>The first pixels of each page are white, for areas without a picture.</summary>
     public SKRect White => new(1, 1, WhiteSize - 1, WhiteSize - 1);
 
+    public bool IsForLarge { get; }
     public int Size { get; }
     public uint Texture { get; }
     public bool IsEmpty => shelves.TrueForAll(shelf => shelf.IsEmpty);

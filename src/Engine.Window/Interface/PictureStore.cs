@@ -24,11 +24,12 @@ sealed class Picture(Spot spot, int margin)
 }
 
 /// <summary>
-/// Paints each picture once, at the window's true pixels. When there are too many, those not on the screen are forgotten.
+/// Paints each picture once, at the window's true pixels. Large ones are forgotten five minutes after they left the
+/// screen, the others only when there are too many.
 /// </summary>
 sealed class PictureStore
 {
-    const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond;
+    const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond, FramesToKeepLarge = 300 * Time.FramesPerSecond;
 
     /// <summary>Empty pixels around each picture, into which its edges run out softly.</summary>
     const int Rim = 1;
@@ -51,7 +52,7 @@ sealed class PictureStore
 
     public void BeginFrame()
     {
-        if (++frame % FramesBetweenLooks == 0 && pixels > MostPixels) DropUnused();
+        if (++frame % FramesBetweenLooks == 0) DropUnused();
     }
 
     /// <summary>Paints in canvas units from the element's upper left corner.</summary>
@@ -83,8 +84,9 @@ sealed class PictureStore
     void DropUnused()
     {
         old.Clear();
+        var patience = pixels > MostPixels ? FramesBetweenLooks : long.MaxValue;
         foreach (var (key, picture) in pictures)
-            if (frame - picture.LastUse > FramesBetweenLooks) old.Add(key);
+            if (frame - picture.LastUse > (picture.Spot.IsLarge ? Math.Min(patience, FramesToKeepLarge) : patience)) old.Add(key);
         foreach (var key in old)
         {
             pictures.Remove(key, out var picture);
