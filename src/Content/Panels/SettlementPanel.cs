@@ -80,8 +80,8 @@ static class SettlementPanel
         var triple = summary.Group(0, -604, 640, 164);
         view.TripleSaleGroup = triple.Object;
         view.TripleSaleButton = triple.VideoButton("三倍出售", 0, -604, 640, 164, 60);
-        triple.Icon("deco-burst", 306, -536, 150).Moving(Motions.Breathe);
-        triple.Text("x3", 306, -534, 140, 100, 60).Coloured(Colours.White).Outlined(0x8A2117).Turned(-10);
+        triple.Icon("deco-burst", 246, -592, 136).Moving(Motions.Breathe);
+        triple.Text("x3", 246, -590, 140, 100, 50).Coloured(Colours.White).Outlined(0x8A2117).Turned(-10);
         view.CollectButton = summary.Button(Boxes.Honey, "收下", 0, -790, 380, 124, 50);
         view.LeaveButton = summary.Button(Boxes.Honey, "离开", 0, -790, 380, 124, 50);
         summary.Hidden();
