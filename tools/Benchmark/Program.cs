@@ -46,6 +46,11 @@ MeasureLongestFrame("a new sea", 12, 50, () =>
 {
     FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
     PlayerDataRegistry.Instance.Profile!.Exp = XStaticMgr.Instance.GetSeaRow(PlayerDataRegistry.Instance.Fish!.CurrentSea + 1)!.UnlockExp;
+    while (!XMainGameScene.Instance!.UnlockRunning)
+    {
+        foreach (var panel in Stage.FindAll<XDialog>()) panel.Object.Parent!.Destroy(); // the sea waits until none is open
+        Stage.Frame(Frame);
+    }
 });
 Enter(ViewMode.Village);
 MeasureHour();
