@@ -8,19 +8,14 @@ namespace Engine.Window.Interface;
 sealed record Spot(AtlasPage Page, Shelf Shelf, int X, int Width, int Height)
 {
     public int Y => Shelf.Y;
-    public bool IsLarge => Page.IsForLarge;
 }
 
 /// <summary>
-/// Keeps many small pictures in few large textures, so that a whole panel is drawn at once. Large pictures have pages
-/// of their own, which go as soon as nobody needs them.
+/// Keeps many small pictures in few large textures, so that a whole panel is drawn at once.
 /// </summary>
 sealed class Atlas
 {
-    /// <summary>In pixels.</summary>
-    const int LargePicture = 100_000;
-
-    readonly List<AtlasPage> pages = [new AtlasPage(0, 0, isForLarge: false)];
+    readonly List<AtlasPage> pages = [new AtlasPage(0, 0)];
 
     public AtlasPage AnyPage => pages[0];
 
@@ -41,10 +36,9 @@ sealed class Atlas
 
     Spot Find(int width, int height)
     {
-        var isLarge = width * height > LargePicture;
         foreach (var page in pages)
-            if (page.IsForLarge == isLarge && page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width, height);
-        var added = new AtlasPage(width, height, isLarge);
+            if (page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width, height);
+        var added = new AtlasPage(width, height);
         pages.Add(added);
         var (shelf, x) = added.Find(width, height)!.Value;
         return new Spot(added, shelf, x, width, height);
@@ -60,9 +54,8 @@ sealed unsafe class AtlasPage : IDisposable
     int usedHeight;
 
     /// <summary>Larger than usual when the first picture needs it.</summary>
-    public AtlasPage(int width, int height, bool isForLarge)
+    public AtlasPage(int width, int height)
     {
-        IsForLarge = isForLarge;
         Size = Math.Max(UsualSize, Math.Max(width, RoundUp(height)) + WhiteSize);
         Texture = Textures.Make(null, Size, Size);
         using var white = new SKBitmap(WhiteSize, WhiteSize, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -74,7 +67,6 @@ sealed unsafe class AtlasPage : IDisposable
     /// <summary>The first pixels of each page are white, for areas without a picture.</summary>
     public SKRect White => new(1, 1, WhiteSize - 1, WhiteSize - 1);
 
-    public bool IsForLarge { get; }
     public int Size { get; }
     public uint Texture { get; }
     public bool IsEmpty => shelves.TrueForAll(shelf => shelf.IsEmpty);

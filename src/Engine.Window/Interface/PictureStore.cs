@@ -24,12 +24,11 @@ sealed class Picture(Spot spot, int margin)
 }
 
 /// <summary>
-/// Paints each picture once, at the window's true pixels. Large ones are forgotten five minutes after they left the
-/// screen, the others only when there are too many.
+/// Paints each picture once, at the window's true pixels. When there are too many, those not on the screen are forgotten.
 /// </summary>
 sealed class PictureStore
 {
-    const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond, FramesToKeepLarge = 300 * Time.FramesPerSecond;
+    const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond;
 
     /// <summary>Empty pixels around each picture, into which its edges run out softly.</summary>
     const int Rim = 1;
@@ -52,7 +51,7 @@ sealed class PictureStore
 
     public void BeginFrame()
     {
-        if (++frame % FramesBetweenLooks == 0) DropUnused();
+        if (++frame % FramesBetweenLooks == 0 && pixels > MostPixels) DropUnused();
     }
 
     /// <summary>Paints in canvas units from the element's upper left corner.</summary>
@@ -84,9 +83,8 @@ sealed class PictureStore
     void DropUnused()
     {
         old.Clear();
-        var patience = pixels > MostPixels ? FramesBetweenLooks : long.MaxValue;
         foreach (var (key, picture) in pictures)
-            if (frame - picture.LastUse > (picture.Spot.IsLarge ? Math.Min(patience, FramesToKeepLarge) : patience)) old.Add(key);
+            if (frame - picture.LastUse > FramesBetweenLooks) old.Add(key);
         foreach (var key in old)
         {
             pictures.Remove(key, out var picture);
