@@ -1,8 +1,8 @@
 namespace Game.Start;
 
 /// <summary>
-/// The one way from scene to scene. A load passes through the transition scene unless the player sees it, drops the delays and cooldowns of the old
-/// scene and brings the game back to its normal speed.
+/// The one way from scene to scene. A load passes through the transition scene unless the player sees it, drops the delays and
+/// cooldowns of the old scene and brings the game back to its normal speed.
 /// </summary>
 public sealed class XSceneLoader : Component
 {

@@ -3,7 +3,8 @@ namespace Game.Ui;
 /// <summary>Asks the player to confirm something. What each kind asks stands in the template.</summary>
 public sealed class XCommonTipsUi : Component
 {
-    [Unreached] public const int MoreRareStorage = 2, KeepRareFish = 3, MoreNets = 4;
+    [Unreached] public const int MoreRareStorage = 2, MoreNets = 4;
+    public const int KeepRareFish = 3;
 
     CommonTipsUi view = null!;
     Action? onOk, onCancel;

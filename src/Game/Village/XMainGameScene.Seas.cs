@@ -138,7 +138,10 @@ public sealed partial class XMainGameScene
         if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && RestingHand.IsResting) StartRoutine(UnlockSeas());
     }
 
-    /// <summary>First the news, and behind it the sea is built. Then clouds part and the camera sails on, again and again while enough was caught for yet another sea.</summary>
+    /// <summary>
+    /// First the news, and behind it the sea is built. Then clouds part and the camera sails on, again and again while enough was
+    /// caught for yet another sea.
+    /// </summary>
     IEnumerator<Wait?> UnlockSeas()
     {
         UnlockRunning = true;

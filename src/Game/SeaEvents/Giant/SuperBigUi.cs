@@ -11,6 +11,7 @@ public sealed class SuperBigUi : Component
 
     /// <summary>Copied for each giant; carries a <see cref="SuperBigItemUi"/>.</summary>
     public SceneObject ItemTemplate = null!;
+
     /// <summary>What is told of a giant that was landed.</summary>
     public SceneObject StoryGroup = null!;
     public Text StoryNameText = null!;

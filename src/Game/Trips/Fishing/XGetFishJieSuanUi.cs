@@ -164,9 +164,8 @@ public sealed partial class XGetFishJieSuanUi : Component
             item.Animator.Play(RareAppears);
             Display(row, item.StandWindow);
             yield return Wait.For(StartRoutine(Tell(row.Fish.DiscoveryText)));
-            item.NameText.Object.SetActive(false); // it would look out behind the board of the card
         }
-        item.NameText.Object.SetActive(false);
+        item.NameText.Object.SetActive(false); // it would look out behind the board of the card
         ShowCard(row);
         if (row.IsGarbage) yield return Wait.RealSeconds(FindButtonDelay);
         view.GarbageContinueButton.Object.SetActive(true);

@@ -56,6 +56,10 @@ sealed class MudHeap : Component
     static void Build(MeshBuilder mesh)
     {
         for (var i = 0; i < 7; i++)
-            mesh.At((i - 3) * 0.27f, 0.12f * (i % 2), 0.16f * MathF.Sin(i * 2.3f)).Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, 9, 6, ShovelWork.Mud.Thick.Mix(ShovelWork.Mud.Thin, mesh.Random(0.1f, 0.4f)), ShovelWork.Mud.Thin);
+        {
+            var colour = ShovelWork.Mud.Thick.Mix(ShovelWork.Mud.Thin, mesh.Random(0.1f, 0.4f));
+            mesh.At((i - 3) * 0.27f, 0.12f * (i % 2), 0.16f * MathF.Sin(i * 2.3f))
+                .Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, 9, 6, colour, ShovelWork.Mud.Thin);
+        }
     }
 }
