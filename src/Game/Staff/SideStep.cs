@@ -9,20 +9,21 @@ namespace Game.Staff;
 sealed class SideStep(XBaseRole role, Vector2 size, float lane = 0)
 {
     readonly SceneObject thing = role.Object;
-    Vector3 aside, push;
 
-    Vector3 Place => thing.Position + aside;
+    /// <summary>Where it was last seen: each asks for the places of all others.</summary>
+    Vector3 place;
+    Vector3 aside, push;
 
     public void Avoid(SideStep other)
     {
-        if (other != this) Avoid(other.Place, size);
+        if (Vector3.DistanceSquared(place, other.place) > size.LengthSquared()) return; // as nearly all are, whichever way the oval lies
+        if (other != this) Avoid(other.place, size);
     }
 
     /// <summary>Out of an oval that belongs to somebody else.</summary>
-    public void Avoid(Vector3 place, Vector2 size)
+    public void Avoid(Vector3 middle, Vector2 size)
     {
-        var apart = (Place - place) with { Y = 0 };
-        if (apart.LengthSquared() > size.LengthSquared()) return; // too far, whichever way the oval lies
+        var apart = (place - middle) with { Y = 0 };
         apart = Vector3.Transform(apart, Quaternion.Inverse(thing.Rotation)) * new Vector3(1, 1, size.X / size.Y);
         var distance = apart.Length();
         if (distance > 0 && distance < size.X) push += apart * (size.X / distance - 1);
@@ -35,6 +36,7 @@ sealed class SideStep(XBaseRole role, Vector2 size, float lane = 0)
         push = Vector3.Transform(push, turn) + (Vector3.Transform(new Vector3(lane, 0, 0), turn) - aside) * 0.1f;
         aside += push * Math.Min(Time.Delta * 12, 0.5f);
         push = default;
+        place = thing.Position + aside;
         role.View.ModelRoot.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(turn));
     }
 }
