@@ -5,6 +5,8 @@ public static class Effects
 {
     const float StarWay = 90;
 
+    static readonly Sprite light = new Shine(PicturePaths.Icon("deco-rays"));
+
     static readonly string[] starNames = ["star0", "star1", "star2", "star3", "star4", "star5"];
 
     static readonly Clip bought = new("bought", 0.45f, (parts, time) =>
@@ -24,7 +26,7 @@ public static class Effects
     /// <summary>Rays that turn slowly behind a picture.</summary>
     public static Animator Rays(this Board board, float x, float y, float size)
     {
-        var rays = board.Icon("deco-rays", x, y, size);
+        var rays = board.Image(light, x, y, size, size);
         return rays.Moving(Motions.Turn).Object.Get<Animator>()!;
     }
 
@@ -40,7 +42,7 @@ public static class Effects
     public static SceneObject RayBurst(this Board board, float x, float y, float size)
     {
         var burst = board.Group(x, y, size, size);
-        burst.Icon("deco-rays", x, y, size);
+        burst.Image(light, x, y, size, size);
         burst.Object.Add<FadeGroup>();
         return burst.PlayingOnce(rays);
     }

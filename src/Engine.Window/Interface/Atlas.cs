@@ -15,9 +15,9 @@ sealed record Spot(AtlasPage Page, Shelf Shelf, int X, int Width, int Height)
 /// </summary>
 sealed class Atlas
 {
-    readonly List<AtlasPage> pages = [new AtlasPage(0, 0)];
+    readonly List<AtlasPage> pages = [];
 
-    public AtlasPage AnyPage => pages[0];
+    public AtlasPage AnyPage => pages.Count > 0 ? pages[0] : AddPage(0, 0);
 
     public Spot Add(SKBitmap picture)
     {
@@ -29,7 +29,7 @@ sealed class Atlas
     public void Remove(Spot spot)
     {
         spot.Shelf.Free(spot.X, spot.Width);
-        if (!spot.Page.IsEmpty || pages.Count == 1) return;
+        if (!spot.Page.IsEmpty) return;
         spot.Page.Dispose();
         pages.Remove(spot.Page);
     }
@@ -38,10 +38,16 @@ sealed class Atlas
     {
         foreach (var page in pages)
             if (page.Find(width, height) is { } place) return new Spot(page, place.Shelf, place.X, width, height);
-        var added = new AtlasPage(width, height);
-        pages.Add(added);
+        var added = AddPage(width, height);
         var (shelf, x) = added.Find(width, height)!.Value;
         return new Spot(added, shelf, x, width, height);
+    }
+
+    AtlasPage AddPage(int width, int height)
+    {
+        var page = new AtlasPage(width, height);
+        pages.Add(page);
+        return page;
     }
 }
 

@@ -13,6 +13,9 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     /// <summary>Steps of a full turn in which rings fill.</summary>
     const int RingSteps = 240;
 
+    /// <summary>In pixels, of a picture that need not be sharp.</summary>
+    const float LargestSoftWidth = 512;
+
     static readonly Sprite white = new White();
 
     readonly PictureStore pictures = new();
@@ -24,11 +27,15 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     CanvasSheet sheet;
     float pixelsPerUnit;
 
+    /// <summary>No picture has to wait for the next frame.</summary>
+    public bool IsComplete { get; private set; }
+
     /// <summary>Paints what is new. To be called before drawing to the screen begins.</summary>
     public void Prepare(Letterbox box)
     {
         pixelsPerUnit = box.Scale;
         var pixels = new Vector2(box.Width, box.Height);
+        IsComplete = true;
         pictures.BeginFrame();
         quads.Clear();
         living.Clear();
@@ -108,7 +115,8 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         var placing = sheet.PlacingOf(graphic.Object) * toPixels;
         var scale = ScaleOf(placing);
         if (alpha <= 0 || scale <= 0) return;
-        scale = graphic.PaintingScale(scale, pixelsPerUnit);
+        var mayChange = !pictures.IsTired || graphic is not Image { Sprite.TakesLong: true };
+        scale = graphic.PaintingScale(scale, pixelsPerUnit, mayChange);
         if (graphic is Text text) Add(text, placing, scale, alpha, pane);
         else if (graphic is Image image) Add(image, placing, scale, alpha, pane);
         else if (graphic is ModelWindow window) Add(window, placing, scale, alpha, pane);
@@ -127,6 +135,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     {
         var (rect, sprite) = (image.Rect, image.Sprite);
         if (image.Fill <= 0 || rect.Width <= 0 || rect.Height <= 0 || IsHidden(placing, rect.Size, sprite?.Room ?? 0, pane)) return;
+        if (sprite is { IsSoft: true }) scale = Math.Min(scale, LargestSoftWidth / rect.Width);
         var element = FromElement(placing, new Vector2(rect.Min.X, rect.Max.Y), scale);
         var size = ToElement(element, Vector2.Transform(new Vector2(rect.Max.X, rect.Min.Y), placing));
         var stamp = new Stamp(quads, element, new Vector4(image.Colour.Rgb * alpha, alpha), pane);
@@ -142,7 +151,14 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         }
         else
         {
-            var picture = pictures.Get(new PictureKey(sprite, rect.Size, scale, image.IsGrey), sprite.Room, paintSprite);
+            var natural = sprite.IsSoft ? sprite.Size : rect.Size;
+            var key = new PictureKey(sprite, natural, scale * rect.Width / natural.X, image.IsGrey);
+            if (sprite.TakesLong && pictures.IsTired && !pictures.Has(key))
+            {
+                IsComplete = false;
+                return;
+            }
+            var picture = pictures.Get(key, sprite.Room, paintSprite);
             if (image.Fill < 1) stamp.Part(picture, Filled(image, size));
             else stamp.Whole(picture);
         }

@@ -24,11 +24,14 @@ sealed class Picture(Spot spot, int margin)
 }
 
 /// <summary>
-/// Paints each picture once, at the window's true pixels. When there are too many, those not on the screen are forgotten.
+/// Paints each picture once, at the window's true pixels. Large ones are forgotten soon after they were last seen, and when
+/// there are too many, all that are not on the screen.
 /// </summary>
 sealed class PictureStore
 {
-    const int MostPixels = 12_000_000, FramesBetweenLooks = Time.FramesPerSecond;
+    const int MostPixels = 12_000_000, ManyPictures = 8;
+    const int LargePicture = 50_000, FramesLargeIsKept = 10 * Time.FramesPerSecond;
+    const int FramesBetweenLooks = Time.FramesPerSecond;
 
     /// <summary>Empty pixels around each picture, into which its edges run out softly.</summary>
     const int Rim = 1;
@@ -43,16 +46,26 @@ sealed class PictureStore
     ]);
 
     readonly Atlas atlas = new();
+
+    /// <summary>Apart from the others, so that whole pages become free.</summary>
+    readonly Atlas large = new();
     readonly Dictionary<PictureKey, Picture> pictures = [];
     readonly List<PictureKey> old = [];
     long frame, pixels;
+    int paintedNow;
+
+    /// <summary>So much was painted in this frame that what takes long should wait.</summary>
+    public bool IsTired => paintedNow >= ManyPictures;
 
     public AtlasPage AnyPage => atlas.AnyPage;
 
     public void BeginFrame()
     {
-        if (++frame % FramesBetweenLooks == 0 && pixels > MostPixels) DropUnused();
+        paintedNow = 0;
+        if (++frame % FramesBetweenLooks == 0) DropUnused();
     }
+
+    public bool Has(in PictureKey key) => pictures.ContainsKey(key);
 
     /// <summary>Paints in canvas units from the element's upper left corner.</summary>
     public Picture Get(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
@@ -77,21 +90,27 @@ sealed class PictureStore
         if (key.IsGrey) canvas.Restore();
         canvas.Flush();
         pixels += bitmap.Width * bitmap.Height;
-        return new Picture(atlas.Add(bitmap), margin);
+        paintedNow += key.Source is Sprite { TakesLong: true } ? ManyPictures : 1;
+        return new Picture(AtlasFor(bitmap.Width, bitmap.Height).Add(bitmap), margin);
     }
 
     void DropUnused()
     {
         old.Clear();
         foreach (var (key, picture) in pictures)
-            if (frame - picture.LastUse > FramesBetweenLooks) old.Add(key);
+        {
+            var isLarge = AtlasFor(picture.Spot.Width, picture.Spot.Height) == large;
+            if (frame - picture.LastUse > (pixels > MostPixels ? FramesBetweenLooks : isLarge ? FramesLargeIsKept : long.MaxValue)) old.Add(key);
+        }
         foreach (var key in old)
         {
             pictures.Remove(key, out var picture);
             pixels -= picture!.Spot.Width * picture.Spot.Height;
-            atlas.Remove(picture.Spot);
+            AtlasFor(picture.Spot.Width, picture.Spot.Height).Remove(picture.Spot);
         }
     }
+
+    Atlas AtlasFor(int width, int height) => width * height > LargePicture ? large : atlas;
 
     /// <summary>Whole pixels, so that edges are sharp on all sides.</summary>
     static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));

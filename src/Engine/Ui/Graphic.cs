@@ -14,9 +14,10 @@ public abstract class Graphic : Widget
     /// At which scale the picture is to be painted, when it is shown at the given one: while the scale changes from frame
     /// to frame, an earlier picture will do.
     /// </summary>
-    internal float PaintingScale(float scale, float usual)
+    /// <param name="mayChange">whether there is time to paint another one</param>
+    internal float PaintingScale(float scale, float usual, bool mayChange)
     {
-        if (scale == seenScale || paintedScale == 0) paintedScale = scale == seenScale ? scale : usual;
+        if (mayChange && scale == seenScale || paintedScale == 0) paintedScale = scale == seenScale ? scale : usual;
         seenScale = scale;
         return paintedScale;
     }

@@ -21,6 +21,12 @@ public abstract class Sprite
     /// </summary>
     public virtual bool HasCorners => false;
 
+    /// <summary>Light has no edges that must be sharp: above a certain size it is stretched.</summary>
+    public virtual bool IsSoft => false;
+
+    /// <summary>Painting it could hold up a frame, so only one such picture is painted in each: the others appear a moment later.</summary>
+    public virtual bool TakesLong => false;
+
     /// <summary>Paints the picture into an area of canvas units. The canvas is already scaled to pixels.</summary>
     public abstract void Paint(SKCanvas canvas, SKRect area);
 }

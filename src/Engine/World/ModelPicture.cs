@@ -12,6 +12,7 @@ public sealed class ModelPicture(Vector2 size, Action<SceneObject> build) : Spri
     internal static Func<ModelPicture, int, int, SKImage>? Photographer { get; set; }
 
     public override Vector2 Size => size;
+    public override bool TakesLong => true;
 
     /// <summary>Puts the model into an object, as a template does.</summary>
     internal Action<SceneObject> Build => build;

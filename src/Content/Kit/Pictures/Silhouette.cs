@@ -6,6 +6,7 @@ namespace Content.Kit.Pictures;
 public sealed class Silhouette(Sprite picture, Colour colour) : Sprite
 {
     public override Vector2 Size => picture.Size;
+    public override bool TakesLong => picture.TakesLong;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
