@@ -14,6 +14,7 @@ public sealed class GameWindow : IDisposable
     const float ShareOfMonitor = 0.88f;
 
     const int FramesPerPictureInBackground = 3;
+    const int FramesBetweenReleases = 10 * Time.FramesPerSecond;
 
     static readonly Color bars = new(58, 42, 51, 255);
 
@@ -97,6 +98,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>A fast game takes more steps, not longer ones: so it plays as it would at its usual pace.</summary>
     void RunFrames(double seconds)
     {
+        if (Time.FrameCount % FramesBetweenReleases == 0) SpareMemory.Release();
         input.Report(CurrentLetterbox());
         var steps = Math.Max(1, (int)Math.Round(Speed));
         var step = seconds * Speed / steps;

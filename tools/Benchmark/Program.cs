@@ -32,7 +32,8 @@ MeasureMemory();
 Crowd.Employ();
 Enter(ViewMode.Village);
 MeasureLogic();
-Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB");
+for (var i = 0; i < 10 * Time.FramesPerSecond; i++) window.Frame(Frame); // pictures that nobody sees any more are gone
+Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 330, "MB");
 MeasureDrawing("village, 24 boats, 8 carriers");
 Enter(ViewMode.Sea);
 var sea = MeasureDrawing("sea, 24 boats");

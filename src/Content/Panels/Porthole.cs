@@ -18,14 +18,9 @@ sealed class Porthole(Colour colour) : Sprite
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(area.Width / Side);
-        canvas.Save();
-        using var window = new SKPathBuilder();
-        window.AddCircle(0, 0, Opening);
-        using var opening = window.Detach();
-        canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
-        using var sea = new SKPaint { Color = colour };
-        canvas.DrawRect(-Side / 2, -Side / 2, Side, Side, sea);
-        canvas.Restore();
+        canvas.DrawColor(colour);
+        using var window = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
+        canvas.DrawCircle(0, 0, Opening, window);
         Ring(canvas, Opening + Rim / 2, Rim + 10, Colours.Ink);
         Ring(canvas, Opening + Rim / 2, Rim, wood);
         Ring(canvas, Opening + Rim - 8, 5, gleam);

@@ -6,16 +6,19 @@ namespace Engine;
 /// <summary>
 /// A picture of a model for the interface, on a clear ground, taken when first shown. Without a window it stays empty.
 /// </summary>
-public sealed class ModelPicture(Vector2 size, Action<SceneObject> build) : Sprite
+/// <param name="build">puts the model into an object, as a template does; with fewer corners for a smaller picture, down from 1</param>
+public sealed class ModelPicture(Vector2 size, Action<SceneObject, float> build) : Sprite
 {
+    public ModelPicture(Vector2 size, Action<SceneObject> build) : this(size, (stage, _) => build(stage)) { }
+
     /// <summary>Takes a picture of that many pixels. Set by the window.</summary>
     internal static Func<ModelPicture, int, int, SKImage>? Photographer { get; set; }
 
     public override Vector2 Size => size;
     public override bool TakesLong => true;
 
-    /// <summary>Puts the model into an object, as a template does.</summary>
-    internal Action<SceneObject> Build => build;
+    /// <summary>For a picture that many pixels wide.</summary>
+    internal void Build(SceneObject stage, int width) => build(stage, MathF.Sqrt(Math.Min(1, width / size.X)));
 
     /// <summary>Euler angles of the camera. To show another side, turn the model: the sun stands on this side.</summary>
     public Vector3 ViewAngle { get; init; } = new(20, 0, 0);
