@@ -29,7 +29,7 @@ sealed class Picture(Spot spot, int margin)
 /// </summary>
 sealed class PictureStore
 {
-    const int MostPixels = 12_000_000, ManyPictures = 8;
+    const int MostPixels = 12_000_000, ManyPictures = 3;
     const int LargePicture = 50_000, FramesLargeIsKept = 10 * Time.FramesPerSecond;
     const int FramesBetweenLooks = Time.FramesPerSecond;
 

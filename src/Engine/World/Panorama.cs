@@ -18,6 +18,9 @@ public sealed class Panorama : Component
     /// <summary>The camera's size at its widest.</summary>
     public float ViewSize { get; set; } = 10;
 
+    /// <summary>The camera may fly back here at any moment, from however far away, and finds everything on the way painted.</summary>
+    public bool IsHome { get; set; }
+
     protected override void Shown() => All.Add(this);
     protected override void Hidden() => All.Remove(this);
 }

@@ -33,6 +33,7 @@ static class VillageScenery
         var panorama = scenery.AddPart("panorama", new(0, 0, 1.15f)).Add<Panorama>();
         panorama.Reach = new(3, 2.35f);
         panorama.ViewSize = 10;
+        panorama.IsHome = true;
     }
 
     static void AddAnimals(SceneObject scenery)
