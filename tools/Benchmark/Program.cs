@@ -32,7 +32,7 @@ MeasureMemory();
 Crowd.Employ();
 Enter(ViewMode.Village);
 MeasureLogic();
-for (var i = 0; i < 10 * Time.FramesPerSecond; i++) window.Frame(Frame); // pictures that nobody sees any more are gone
+for (var i = 0; i < 15 * Time.FramesPerSecond; i++) window.Frame(Frame); // the curtain is forgotten by then
 Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 330, "MB");
 MeasureDrawing("village, 24 boats, 8 carriers");
 Enter(ViewMode.Sea);

@@ -24,13 +24,13 @@ sealed class Picture(Spot spot, int margin)
 }
 
 /// <summary>
-/// Paints each picture once, at the window's true pixels. Large ones are forgotten soon after they were last seen, and when
-/// there are too many, all that are not on the screen.
+/// Paints each picture once, at the window's true pixels. Large ones and texts, which nobody may ever write again, are forgotten
+/// soon after they were last seen; and when there are too many, all that are not on the screen.
 /// </summary>
 sealed class PictureStore
 {
     const int MostPixels = 12_000_000, ManyPictures = 3;
-    const int LargePicture = 50_000, FramesLargeIsKept = 10 * Time.FramesPerSecond;
+    const int LargePicture = 65_000, FramesToForget = 10 * Time.FramesPerSecond;
     const int FramesBetweenLooks = Time.FramesPerSecond;
 
     /// <summary>Empty pixels around each picture, into which its edges run out softly.</summary>
@@ -99,8 +99,8 @@ sealed class PictureStore
         old.Clear();
         foreach (var (key, picture) in pictures)
         {
-            var isLarge = AtlasFor(picture.Spot.Width, picture.Spot.Height) == large;
-            if (frame - picture.LastUse > (pixels > MostPixels ? FramesBetweenLooks : isLarge ? FramesLargeIsKept : long.MaxValue)) old.Add(key);
+            var mayReturn = key.Source is not TextLayout && AtlasFor(picture.Spot.Width, picture.Spot.Height) != large;
+            if (frame - picture.LastUse > (pixels > MostPixels ? FramesBetweenLooks : mayReturn ? long.MaxValue : FramesToForget)) old.Add(key);
         }
         foreach (var key in old)
         {
