@@ -18,7 +18,8 @@ sealed class Porthole(Colour colour) : Sprite
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(area.Width / Side);
-        canvas.DrawColor(colour);
+        using var sea = new SKPaint { Color = colour };
+        canvas.DrawRect(-Side / 2, -Side / 2, Side, Side, sea);
         using var window = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
         canvas.DrawCircle(0, 0, Opening, window);
         Ring(canvas, Opening + Rim / 2, Rim + 10, Colours.Ink);

@@ -58,7 +58,7 @@ sealed class WorldPainter
     void TidyUp()
     {
         meshes.ForgetUnused(isSceneryDrawn: !showsPanoramas);
-        SpareMemory.ReleaseAll();
+        SpareMemory.Collect();
         isTidy = true;
     }
 

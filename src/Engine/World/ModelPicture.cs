@@ -17,8 +17,8 @@ public sealed class ModelPicture(Vector2 size, Action<SceneObject, float> build)
     public override Vector2 Size => size;
     public override bool TakesLong => true;
 
-    /// <summary>For a picture that many pixels wide.</summary>
-    internal void Build(SceneObject stage, int width) => build(stage, MathF.Sqrt(Math.Min(1, width / size.X)));
+    /// <summary>For a picture that many pixels wide. Down to half its usual size, nobody should see a difference.</summary>
+    internal void Build(SceneObject stage, int width) => build(stage, MathF.Sqrt(Math.Min(1, 2 * width / size.X)));
 
     /// <summary>Euler angles of the camera. To show another side, turn the model: the sun stands on this side.</summary>
     public Vector3 ViewAngle { get; init; } = new(20, 0, 0);

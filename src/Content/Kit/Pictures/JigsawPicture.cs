@@ -1,14 +1,8 @@
 namespace Content.Kit.Pictures;
 
 /// <summary>What a jigsaw puzzle shows, in both of its looks. Its pieces are cut out of them.</summary>
-public sealed class JigsawPicture
+public sealed class JigsawPicture(Sprite picture)
 {
-    public JigsawPicture(Sprite picture)
-    {
-        Lit = new Kept(picture);
-        Drawing = new Kept(new PencilDrawing(Lit));
-    }
-
-    public Sprite Lit { get; }
-    public Sprite Drawing { get; }
+    public Sprite Lit => picture;
+    public Sprite Drawing { get; } = new Kept(new PencilDrawing(picture));
 }
