@@ -77,6 +77,7 @@ sealed class PictureStore
 
     Picture Paint(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
     {
+        paintedNow += key.Source is Sprite { TakesLong: true } ? ManyPictures : 1;
         var margin = (int)MathF.Ceiling(room * key.Scale) + Rim;
         var (width, height) = (Pixels(key.Size.X * key.Scale), Pixels(key.Size.Y * key.Scale));
         using var bitmap = new SKBitmap(width + 2 * margin, height + 2 * margin, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -90,7 +91,6 @@ sealed class PictureStore
         if (key.IsGrey) canvas.Restore();
         canvas.Flush();
         pixels += bitmap.Width * bitmap.Height;
-        paintedNow += key.Source is Sprite { TakesLong: true } ? ManyPictures : 1;
         return new Picture(AtlasFor(bitmap.Width, bitmap.Height).Add(bitmap), margin);
     }
 
