@@ -1,6 +1,6 @@
 namespace Benchmark;
 
-/// <summary>Lets everybody work whom a late village employs.</summary>
+/// <summary>Lets everybody work whom a late village employs, and fills its purse.</summary>
 static class Crowd
 {
     const int Boats = 24, Carriers = 8, Stage = 3;
@@ -10,6 +10,7 @@ static class Crowd
         Employ(RabbitEventConsts.FishPondId, Boats);
         Employ(RabbitEventConsts.TransportTeamId, Carriers);
         PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.StoragePoolId)!.StateFlag = 0;
+        PlayerDataRegistry.Instance.Profile!.Money = 1_000_000;
         PlayerDataRegistry.Instance.Fish!.SeenFishIds.AddRange(XStaticMgr.Instance.All<FishRow>().Select(fish => fish.Id)); // no news in the way
     }
 
