@@ -28,14 +28,13 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
     float pixelsPerUnit;
 
     /// <summary>No picture has to wait for the next frame.</summary>
-    public bool IsComplete { get; private set; }
+    public bool IsComplete => pictures.IsComplete;
 
     /// <summary>Paints what is new. To be called before drawing to the screen begins.</summary>
     public void Prepare(Letterbox box)
     {
         pixelsPerUnit = box.Scale;
         var pixels = new Vector2(box.Width, box.Height);
-        IsComplete = true;
         pictures.BeginFrame();
         quads.Clear();
         living.Clear();
@@ -153,11 +152,7 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         {
             var natural = sprite.IsSoft ? sprite.Size : rect.Size;
             var key = new PictureKey(sprite, natural, scale * rect.Width / natural.X, image.IsGrey);
-            if (sprite.TakesLong && pictures.IsTired && !pictures.Has(key))
-            {
-                IsComplete = false;
-                return;
-            }
+            if (!pictures.HasTimeFor(key)) return;
             var picture = pictures.Get(key, sprite.Room, paintSprite);
             if (image.Fill < 1) stamp.Part(picture, Filled(image, size));
             else stamp.Whole(picture);

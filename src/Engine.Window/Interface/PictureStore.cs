@@ -54,18 +54,31 @@ sealed class PictureStore
     long frame, pixels;
     int paintedNow;
 
+    /// <summary>In the last frame some picture had no time, so one has it now, however much else is new.</summary>
+    bool hasWaited;
+
     /// <summary>So much was painted in this frame that what takes long should wait.</summary>
     public bool IsTired => paintedNow >= ManyPictures;
+
+    /// <summary>No picture has to wait for the next frame.</summary>
+    public bool IsComplete { get; private set; } = true;
 
     public AtlasPage AnyPage => atlas.AnyPage;
 
     public void BeginFrame()
     {
-        paintedNow = 0;
+        (paintedNow, hasWaited, IsComplete) = (0, !IsComplete, true);
         if (++frame % FramesBetweenLooks == 0) DropUnused();
     }
 
-    public bool Has(in PictureKey key) => pictures.ContainsKey(key);
+    /// <summary>False when the picture takes long and should wait for a frame with less to paint.</summary>
+    public bool HasTimeFor(in PictureKey key)
+    {
+        if (key.Source is not Sprite { TakesLong: true } || pictures.ContainsKey(key)) return true;
+        IsComplete &= hasWaited || !IsTired;
+        hasWaited = false;
+        return IsComplete;
+    }
 
     /// <summary>Paints in canvas units from the element's upper left corner.</summary>
     public Picture Get(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)

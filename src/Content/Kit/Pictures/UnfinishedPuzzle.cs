@@ -6,6 +6,7 @@ namespace Content.Kit.Pictures;
 public sealed class UnfinishedPuzzle(JigsawPicture picture, int columns, int rows, params int[] missing) : Sprite
 {
     public override Vector2 Size => picture.Lit.Size;
+    public override bool TakesLong => true;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
