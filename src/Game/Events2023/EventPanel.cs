@@ -13,7 +13,7 @@ public abstract class EventPanel : Component
     {
         Object.Destroy();
         Game.SetMainEnterShown(true);
-        if (Game.ShownCoins > 0) Game.PlayCoinFly();
+        Game.FlyHeldCoins();
     }
 
     /// <summary>Shows what the event has given: somebody new, a new look with these words for it, or so much money.</summary>

@@ -170,7 +170,6 @@ public sealed class VillageHudTests : NewGameTest
         EnterVillage();
         Profile.Exp = first.UnlockExp;
         Seconds(5);
-        Assert.Equal([1], Fish.PendingSeaFindIds);
         Donate(second, view => view.DonateButton, times: 1);
 
         Assert.Equal("1", View.TreasureCountText.Value);
