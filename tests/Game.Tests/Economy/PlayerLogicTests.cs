@@ -48,6 +48,7 @@ public sealed class PlayerLogicTests : NewGameTest
         PlayerLogic.SaveAll();
         TickAfter(70);
         TickAfter(10);
+        TickAfter(3600); // asleep
         Assert.Equal(40, Profile.OnlineSeconds);
     }
 
