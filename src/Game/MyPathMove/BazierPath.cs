@@ -3,7 +3,15 @@ namespace Game.MyPathMove;
 /// <summary>One Bézier curve from the first marker to the last; those between only pull at it.</summary>
 public sealed class BazierPath : PathBase
 {
-    public int SampleCount { get; set; } = 100;
+    public int SampleCount
+    {
+        get;
+        set
+        {
+            field = value;
+            Forget();
+        }
+    } = 100;
 
     protected override IReadOnlyList<Vector3> Lay(IReadOnlyList<Vector3> corners) =>
         corners.Count == 0 ? [] : [.. Enumerable.Range(0, Math.Max(0, SampleCount)).Select(i => Evaluate(i / (float)SampleCount, corners)), corners[^1]];
