@@ -4,7 +4,7 @@ namespace Game.Platform.Union;
 /// All that a phone must offer so that the game can talk to the publisher's library there. Objects of the library are
 /// handed round as they are, its plain records as <see cref="PhoneRecord"/>.
 /// </summary>
-public interface IPhone
+public interface IHandset
 {
     /// <summary>The window that the library draws on.</summary>
     object Activity { get; }
