@@ -1,5 +1,6 @@
 using Launcher;
 
+Terminal.Join();
 try
 {
     var options = Options.Read(args);
