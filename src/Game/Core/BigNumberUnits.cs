@@ -1,6 +1,7 @@
 namespace Game.Core;
 
 /// <summary>A whole power of two, and the names that such numbers are written with: K, M, G, T, then AA, BB … ZZ, AAA …</summary>
+[Unreached]
 public sealed class BigNumberUnits(int power = 0)
 {
     const int LargestPlainPower = 13;

@@ -294,14 +294,14 @@ public static partial class XGameConsts
     public const float XiYouPopSeconds = 0.3f;
     public const float XiYouPopScale = 1.4f;
     public const float XiYouNextDelay = 0.8f;
-    [Unreached] public const float SliderTweenSeconds = 0.08f;
+    public const float SliderTweenSeconds = 0.08f;
 
     /// <summary>Seconds a character of a text that is typed out.</summary>
     public const float TypewriterInterval = 0.08f;
 
     /// <summary>A shorter drag turns no page.</summary>
-    [Unreached] public const float DragMinDistance = 200;
-    [Unreached] public const float ToastSeconds = 2;
+    public const float DragMinDistance = 200;
+    public const float ToastSeconds = 2;
 
     /// <summary>Quick taps on the hidden button that send the save to the backup server.</summary>
     public const int UploadTapCount = 30;
@@ -333,6 +333,6 @@ public static partial class XGameConsts
     public const string ColorGreen = "<color=#4D9D13>";
     public const string ColorScarlet = "<color=#DE0202>";
     public const string ColorRust = "<color=#763301>";
-    [Unreached] public const string ColorPink = "<color=#ff5e5e>";
+    public const string ColorPink = "<color=#ff5e5e>";
     public const string ColorEnd = "</color>";
 }

@@ -1,6 +1,7 @@
 namespace Game.Data;
 
 /// <summary>Whole files at once. Writing a text makes its folder too.</summary>
+[Unreached]
 public static class FileBytesUtil
 {
     public static void DeleteIfExists(string path)

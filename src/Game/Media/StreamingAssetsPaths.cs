@@ -1,6 +1,7 @@
 namespace Game.Media;
 
 /// <summary>Where packed data that comes with the program lies: as folders and as addresses. Fixed from the first call on.</summary>
+[Unreached]
 public sealed class StreamingAssetsPaths
 {
     static StreamingAssetsPaths? instance;

@@ -1,6 +1,7 @@
 namespace Game.MyPathMove;
 
 /// <summary>Shows a way as flat pieces, one from each corner to the next. They overlap at the corners and lie below its object.</summary>
+[Unreached]
 public abstract class PathPieces : Component
 {
     (Vector2[] Points, float Width, Colour Colour)? shown;

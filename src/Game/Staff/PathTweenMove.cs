@@ -39,6 +39,7 @@ public sealed class PathTweenMove : Component
     }
 
     /// <summary>At the end of the path it puts the character down and is gone.</summary>
+    [Unreached]
     public static PathTweenMove? CreateStopAtEnd(SceneObject role, string pathModel, Vector3 position, float timeScale, Action? onEnd, bool facesMove)
     {
         var mover = Create(role, pathModel, position, timeScale, onEnd: null, facesMove);

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Game.Media.Assets;
 
 /// <summary>Tells the log what an asset manager fetches.</summary>
+[Unreached]
 public sealed class XAssetProviderListener : Component
 {
     const long Kilobyte = 1024;

@@ -1,6 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>Plays a state of the animator on or below its object and tells when it is over.</summary>
+[Unreached]
 public sealed class XAnim : Component
 {
     Animator? animator;

@@ -1,6 +1,7 @@
 namespace Game.Ui.Pages;
 
 /// <summary>A page. It leaves its stack when it is destroyed.</summary>
+[Unreached]
 public class BaseView : Component
 {
     public ViewStack? Stack { get; internal set; }

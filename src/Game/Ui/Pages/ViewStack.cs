@@ -1,6 +1,7 @@
 namespace Game.Ui.Pages;
 
 /// <summary>Pages that belong together and close together. A stack belongs to its scene: after a change of scene it stands still.</summary>
+[Unreached]
 public class ViewStack
 {
     readonly List<BaseView> views = [];

@@ -1,6 +1,7 @@
 namespace Game.Ui.Pages;
 
 /// <summary>What a stack of pages is about. It hears of each fixed step and of the end.</summary>
+[Unreached]
 public abstract class ViewState
 {
     public ViewStack? Stack { get; internal set; }
