@@ -46,7 +46,6 @@ public static partial class PeopleChecks
         foreach (var card in cards)
         {
             set.RequireBetween(card, nameof(CardRow.Quality), 1, 3);
-            set.RequireBetween(card, nameof(CardRow.Pose), 1, 15);
             if (set.Tables.GetWorkerRow(card.WorkerType) is not { } worker)
             {
                 set.Require(false, card, nameof(CardRow.WorkerType), $"sworker has no {card.WorkerType}.");
