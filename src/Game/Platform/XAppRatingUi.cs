@@ -22,6 +22,7 @@ public sealed class XAppRatingUi : Component
     void Rate()
     {
         AnalyticsEvents.RequestAppRating();
+        PlayerLogic.AddMoney(money, save: true);
         XDuihuanMoneyUi.Show(MoneyGift.Rating, money, () =>
         {
             XMainGameNew.Instance.PlayCoinFly();
