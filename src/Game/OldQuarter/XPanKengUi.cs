@@ -14,6 +14,7 @@ public sealed class XPanKengUi : XHandCatchUi
     {
         base.Started();
         view = Object.Get<PanKengUi>()!;
+        view.BackButton.Clicked += () => XMainGame.BackToMain();
         StartRoutine(Play());
     }
 
