@@ -168,8 +168,8 @@ public static partial class XGameConsts
     public const string EffWorkerSpeedUp = "Prefabs/Eff/worker_speedup";
     public const string EffSpray = "Prefabs/Eff/penshui";
     public const string EffRipple = "Prefabs/Eff/lianyi";
-    [Unreached] public const string EffBoatStop = "Prefabs/Eff/chuantingzhu";
-    [Unreached] public const string EffWoodBoat = "Prefabs/Eff/muchuantexiao";
+    public const string EffBoatStop = "Prefabs/Eff/chuantingzhu";
+    public const string EffWoodBoat = "Prefabs/Eff/muchuantexiao";
     public const string EffBasketFish = "Prefabs/Eff/beilou_yu";
 
     // while a building is being built, and when it stands; the larger ones for the largest building
