@@ -5,7 +5,7 @@ public sealed class XChoukengRabbitUi : Component
 {
     public static void Show() => GameUtils.OpenPanel<XChoukengRabbitUi>(XGameConsts.UiChouKengRabbit);
 
-    protected override void Started()
+    protected override void Created()
     {
         var view = Object.Get<ChoukengRabbitUi>()!;
         var money = GameBalance.PitEggMoneyReward(PlayerDataRegistry.Instance.Profile!.Exp);
