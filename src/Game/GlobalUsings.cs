@@ -8,6 +8,7 @@ global using Game.Data.Rows;
 global using Game.DevConsole;
 global using Game.Economy;
 global using Game.Events2023;
+global using static Game.Events2023.FestivalList;
 global using Game.Media;
 global using Game.Media.Assets;
 global using Game.MyPathMove;

@@ -12,12 +12,6 @@ public sealed class EveryButtonTests : SaveTest
     /// <summary>So late an answer has come, and can still be seen.</summary>
     const double AnswerSeconds = 0.8;
 
-    static readonly string[] events =
-    [
-        XGameConsts.FeatureSpring2023, XGameConsts.FeatureValentine2023, XGameConsts.FeatureZhiShu2023, XGameConsts.FeatureTaChun2023,
-        XGameConsts.FeatureLabour2023,
-    ];
-
     readonly HashSet<string> tapped = [];
     readonly List<string> ignored = [];
     string village = "", home = "";
@@ -55,7 +49,7 @@ public sealed class EveryButtonTests : SaveTest
         var play = new Play(Videos.Some, begin: new(2023, 2, 1, 12, 0, 0));
         while (play.Seconds < 10 * 3600) play.Second();
         Sea.SeenFishIds = [.. Enumerable.Range(10_000, 1000)]; // no new species is presented
-        foreach (var feature in events.Append(XGameConsts.FeatureGiant)) FlagStore.Instance.Set(feature, save: true);
+        foreach (var feature in Festivals.Select(festival => festival.Feature).Append(XGameConsts.FeatureGiant)) FlagStore.Instance.Set(feature, save: true);
         village = Save();
     }
 

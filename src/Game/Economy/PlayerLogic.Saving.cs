@@ -14,11 +14,7 @@ public static partial class PlayerLogic
         (FishLogic.LoadAll, FishLogic.CreateNew, FishLogic.SaveAll),
         (SuperBigLogic.LoadAll, SuperBigLogic.CreateNew, SuperBigLogic.SaveAll),
         (SecretTraderLogic.LoadAll, SecretTraderLogic.CreateNew, SecretTraderLogic.SaveAll),
-        (Spring2023Logic.LoadAll, Spring2023Logic.CreateNew, Spring2023Logic.SaveAll),
-        (Valentine2023Logic.LoadAll, Valentine2023Logic.CreateNew, Valentine2023Logic.SaveAll),
-        (ZhiShu2023Logic.LoadAll, ZhiShu2023Logic.CreateNew, ZhiShu2023Logic.SaveAll),
-        (TaChun2023Logic.LoadAll, TaChun2023Logic.CreateNew, TaChun2023Logic.SaveAll),
-        (Labour2023Logic.LoadAll, Labour2023Logic.CreateNew, Labour2023Logic.SaveAll),
+        .. Festivals.Select<EventLogic, (Action, Action, Action)>(festival => (festival.LoadAll, festival.CreateNew, festival.SaveAll)),
     ];
 
     /// <summary>-1 when there is no saved game. Records that the save lacks begin as in a new game.</summary>

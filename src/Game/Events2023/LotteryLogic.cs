@@ -1,28 +1,40 @@
 namespace Game.Events2023;
 
 /// <summary>A wheel of 20 prizes. Tasks bring tickets, a ticket turns the wheel, and every prize is won once.</summary>
-public abstract class LotteryLogic<TEvent> : EventLogic<TEvent, LotteryRecord> where TEvent : IEvent<LotteryRecord>
+public sealed class LotteryLogic : EventLogic
 {
-    public static int ResetDaily()
+    public required Func<LotteryRecord?> Find { get; init; }
+
+    /// <summary>How likely each prize is.</summary>
+    public required int[] Weights { get; init; }
+
+    public override LotteryRecord? Record => Find();
+
+    /// <summary>What its tasks bring, in the words of the design tables.</summary>
+    public string TicketReward => TaskList + "_quan";
+
+    public override bool HasNews => Record is { WonPrizes.Count: < GameBalance.LotteryPrizes } record && (record.Tickets > 0 || HasDoneTask);
+
+    public override int ResetDaily()
     {
-        if (TEvent.Record is not { } record) return -1;
+        if (Record is not { } record) return -1;
         if (!TimeUtil.IsNewDay(record.LastResetTime)) return 0;
         (record.DrawsToday, record.LastResetTime) = (0, TimeUtil.NowSeconds);
         record.Save();
         return 0;
     }
 
-    public static int AddTicket()
+    public int AddTicket()
     {
-        if (TEvent.Record is not { } record) return -1;
+        if (Record is not { } record) return -1;
         record.Tickets++;
         record.Save();
         return 0;
     }
 
-    public static int UseTicket()
+    public int UseTicket()
     {
-        if (TEvent.Record is not { } record) return -1;
+        if (Record is not { } record) return -1;
         record.Tickets--;
         record.DrawsToday++;
         record.Save();
@@ -30,16 +42,18 @@ public abstract class LotteryLogic<TEvent> : EventLogic<TEvent, LotteryRecord> w
     }
 
     /// <summary>A prize that was not won yet, by its weight; -1 when the wheel is empty.</summary>
-    public static int DrawPrize() => Draw(prize => TEvent.Record!.WonPrizes.ContainsKey(prize));
+    public int DrawPrize() => Record is { } record ? Draw(Weights, record.WonPrizes.ContainsKey) : -1;
 
-    public static int AddAward(int prize)
+    public int AddAward(int prize)
     {
-        if (PlayerDataRegistry.Instance.Profile is not { } profile || TEvent.Record is not { } record) return -1;
-        if (record.WonPrizes.ContainsKey(prize) || TEvent.GetRewardRow(prize + 1) is not { } reward) return -1;
+        if (PlayerDataRegistry.Instance.Profile is not { } profile || Record is not { } record) return -1;
+        if (record.WonPrizes.ContainsKey(prize) || GetReward(prize + 1) is not { } reward) return -1;
         if (Grant(reward, profile.Exp)) record.SkinWon = 1;
         record.LastPrize = prize;
         record.WonPrizes[prize] = prize;
         record.Save();
         return 0;
     }
+
+    protected override long MoneyOf(RewardRow reward, long exp) => GameBalance.MoneyRewardTimes(exp, long.Parse(reward.RewardValue));
 }

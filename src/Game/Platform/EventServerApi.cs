@@ -12,9 +12,11 @@ public static class EventServerApi
         Ask("turnOn/getTurnOnS", new JsonObject { ["version"] = version },
             answer => answer["key_s"]!.AsArray().Select(name => name!.GetValue<string>()).ToArray(), done);
 
-    public static void GetActionTime(Action<int, EventSchedule?> done) =>
+    /// <summary>The days of the festivals that can be moved, by their features.</summary>
+    public static void GetActionTime(Action<int, Dictionary<string, EventWindow>?> done) =>
         Ask("action2023Spring/getActionTime", null,
-            answer => new EventSchedule(ReadWindow(answer, ""), ReadWindow(answer, "2023tachun_"), ReadWindow(answer, "2023laodong_")), done);
+            answer => Festivals.Where(festival => festival.ServerDates != null)
+                .ToDictionary(festival => festival.Feature, festival => ReadWindow(answer, festival.ServerDates!)), done);
 
     /// <summary>Enters the player for the lottery. The server gets the name escaped, and the form escapes it once more.</summary>
     public static void UpdateChouJiangInfo(string uid, string name, string phone, Action<int, bool> done) =>

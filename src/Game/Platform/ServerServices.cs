@@ -21,8 +21,7 @@ public static class ServerServices
     public static void FetchEventSchedule()
     {
         if (HasServer) EventServerApi.GetActionTime(MoveEvents);
-        else MoveEvents(0, new EventSchedule(
-            FromSettings(XGameConsts.FeatureSpring2023), FromSettings(XGameConsts.FeatureTaChun2023), FromSettings(XGameConsts.FeatureLabour2023)));
+        else MoveEvents(0, GameSettings.Current.Events.ToDictionary(times => times.Key, times => times.Value.ToWindow()));
     }
 
     /// <summary>Enters the player for the lottery of real prizes.</summary>
@@ -60,19 +59,11 @@ public static class ServerServices
         }
     }
 
-    static void MoveEvents(int code, EventSchedule? schedule)
+    static void MoveEvents(int code, Dictionary<string, EventWindow>? byFeature)
     {
         if (code != 0) return;
         Log.Info("server get Spring2023Time");
-        var records = PlayerDataRegistry.Instance;
-        if (records.Spring2023 is { } spring && schedule!.Spring is { } springTimes)
-            (spring.BeginTime, spring.EndTime, spring.DisappearTime) = springTimes;
-        if (records.TaChun2023 is { } taChun && schedule!.TaChun is { } taChunTimes)
-            (taChun.BeginTime, taChun.EndTime, taChun.DisappearTime) = taChunTimes;
-        if (records.Labour2023 is { } labour && schedule!.Labour is { } labourTimes)
-            (labour.StartTime, labour.EndTime, labour.CloseTime) = labourTimes;
+        foreach (var festival in Festivals)
+            if (festival is { ServerDates: not null, Record: { } record } && byFeature!.TryGetValue(festival.Feature, out var window)) record.Window = window;
     }
-
-    static EventWindow? FromSettings(string feature) => GameSettings.Current.Events.GetValueOrDefault(feature) is not { } times ? null
-        : new EventWindow(TimeUtil.ToStamp(times.Begin), TimeUtil.ToStamp(times.End), TimeUtil.ToStamp(times.Disappear));
 }

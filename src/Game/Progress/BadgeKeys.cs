@@ -1,6 +1,6 @@
 namespace Game.Progress;
 
-/// <summary>The badges that <see cref="XRedPoint"/> knows. The first ones call into a building, the arrows say that it can become better.</summary>
+/// <summary>The badges that <see cref="XRedPoint"/> knows, beside those of the festivals. The arrows say that a building can become better.</summary>
 public static class BadgeKeys
 {
     public const string MainTask = "rp_maintask";
@@ -23,9 +23,4 @@ public static class BadgeKeys
     public const string AnyNewFish = "rp_new_fish_any";
     public const string Stand = "rp_zhanlan_unlock";
     public const string Aquarium = "rp_zhanlanguan";
-    public const string ZhiShu = "rp_main_zhishu";
-    public const string Labour = "rp_main_labor";
-    public const string Valentine = "rp_main_valentine";
-    public const string TaChun = "rp_main_tachun";
-    public const string Spring = "rp_main_rabbit";
 }

@@ -58,7 +58,7 @@ public sealed class EventRulesTests : NewGameTest
     [Fact]
     public void AnOpenEventGivesThreeTasksADay()
     {
-        const string id = EventTaskDefs.ValentineId;
+        var id = Valentine2023Logic.TaskList;
         Now = new DateTime(2023, 2, 20, 12, 0, 0);
         FlagStore.Instance.Set(XGameConsts.FeatureValentine2023, save: false);
         var earnMoney = XStaticMgr.Instance.All<TaskTypeRow>().First(row => row.Type == TaskTypes.EarnMoney).Id;

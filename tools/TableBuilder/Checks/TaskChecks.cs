@@ -7,8 +7,13 @@ public static class TaskChecks
     static readonly string[] counted =
         [TaskTypes.EarnMoney, TaskTypes.NetTrip, TaskTypes.Dredge, TaskTypes.PitTrip, TaskTypes.RareFish, TaskTypes.TrainEmployee, TaskTypes.Hire];
 
-    static readonly string[] events = ["vd2023", "zd2023", "cd2023", "ld2023"];
-    static readonly string[] eventRewards = [XGameConsts.RewardMoney, "vd2023_piece", "cd2023_piece", "ld2023_quan", "zd2023_quan"];
+    static readonly string[] events = [.. Festivals.Select(festival => festival.TaskList).Where(id => id != "")];
+    static readonly string[] eventRewards =
+    [
+        XGameConsts.RewardMoney,
+        .. Festivals.OfType<PuzzleLogic>().Select(puzzle => puzzle.PieceReward),
+        .. Festivals.OfType<LotteryLogic>().Select(lottery => lottery.TicketReward),
+    ];
 
     public static void Run(DataSet set)
     {

@@ -3,14 +3,6 @@ namespace Game.Progress.Tasks;
 /// <summary>The task lists of the events. A list begins when its event opens, and goes on counting for the rest of the run.</summary>
 public sealed class EventTaskManager
 {
-    static readonly (string Id, Func<bool> IsOpen)[] events =
-    [
-        (EventTaskDefs.ValentineId, Valentine2023Logic.IsOpen),
-        (EventTaskDefs.ZhiShuId, ZhiShu2023Logic.IsOpen),
-        (EventTaskDefs.TaChunId, TaChun2023Logic.IsOpen),
-        (EventTaskDefs.LabourId, Labour2023Logic.IsOpen),
-    ];
-
     readonly Dictionary<string, EventTaskList> lists = [];
 
     public static EventTaskManager Instance { get; internal set; } = new();
@@ -18,9 +10,9 @@ public sealed class EventTaskManager
     /// <summary>Once a frame. New tasks come at midnight, whatever the player looks at.</summary>
     public void Refresh()
     {
-        foreach (var (id, isOpen) in events)
-            if (ListOf(id) is { } list) list.RefreshIfNewDay();
-            else if (isOpen()) lists[id] = new EventTaskList(id);
+        foreach (var list in lists.Values) list.RefreshIfNewDay();
+        foreach (var festival in Festivals)
+            if (festival.TaskList is var id && id != "" && !lists.ContainsKey(id) && festival.IsOpen()) lists[id] = new EventTaskList(id);
     }
 
     public void NotifyProgress(string type, long amount)

@@ -16,23 +16,12 @@ public sealed record TaskReward(string Kind, int Id, long Amount, bool Flag)
     /// <summary>Tickets are not given here: the event's panel adds one for each claimed task.</summary>
     public void Grant()
     {
-        switch (Kind)
+        if (Kind == XGameConsts.RewardMoney)
         {
-            case XGameConsts.RewardMoney:
-                XMainGameNew.Instance.ShownCoins += Amount;
-                PlayerLogic.AddMoney(Amount, save: true);
-                break;
-            case EventTaskDefs.RewardValentinePiece:
-                AddPieces(Valentine2023Logic.DrawRandomPiece, Valentine2023Logic.AddLightablePiece);
-                break;
-            case EventTaskDefs.RewardTaChunPiece:
-                AddPieces(TaChun2023Logic.DrawRandomPiece, TaChun2023Logic.AddLightablePiece);
-                break;
+            XMainGameNew.Instance.ShownCoins += Amount;
+            PlayerLogic.AddMoney(Amount, save: true);
         }
-    }
-
-    void AddPieces(Func<int> draw, Func<int, int> add)
-    {
-        for (var i = 0; i < Amount && draw() is var piece and >= 0; i++) add(piece);
+        else if (Festivals.OfType<PuzzleLogic>().FirstOrDefault(puzzle => Kind == puzzle.PieceReward) is { } puzzle)
+            puzzle.AddRandomPieces(Amount);
     }
 }

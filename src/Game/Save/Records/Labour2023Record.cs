@@ -7,6 +7,12 @@ public sealed class Labour2023Record : LotteryRecord
     public int EndTime = GameBalance.LabourEnd; // as shown to the player
     public int CloseTime = GameBalance.LabourEnd2;
 
+    public override EventWindow Window
+    {
+        get => new(StartTime, EndTime, CloseTime);
+        set => (StartTime, EndTime, CloseTime) = value;
+    }
+
     public void Create() => PlayerDataRegistry.Instance.Labour2023 = this;
 
     public static Labour2023Record? Read() =>

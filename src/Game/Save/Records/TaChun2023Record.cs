@@ -7,6 +7,12 @@ public sealed class TaChun2023Record : PuzzleRecord
     public int EndTime = GameBalance.TaChunEnd; // as shown to the player
     public int DisappearTime = GameBalance.TaChunEnd2;
 
+    public override EventWindow Window
+    {
+        get => new(BeginTime, EndTime, DisappearTime);
+        set => (BeginTime, EndTime, DisappearTime) = value;
+    }
+
     public void Init() => PlayerDataRegistry.Instance.TaChun2023 = this;
 
     public static TaChun2023Record? Read() =>

@@ -2,6 +2,8 @@ namespace Game.Save.Records;
 
 public sealed class Valentine2023Record : PuzzleRecord
 {
+    public override EventWindow Window { get; set; } = new(GameBalance.ValentineStart, GameBalance.ValentineEnd, GameBalance.ValentineEnd2);
+
     public void Init() => PlayerDataRegistry.Instance.Valentine2023 = this;
 
     public static Valentine2023Record? Read() =>

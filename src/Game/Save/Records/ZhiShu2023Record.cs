@@ -3,6 +3,8 @@ namespace Game.Save.Records;
 /// <summary>Tree planting.</summary>
 public sealed class ZhiShu2023Record : LotteryRecord
 {
+    public override EventWindow Window { get; set; } = new(GameBalance.ZhiShuStart, GameBalance.ZhiShuEnd, GameBalance.ZhiShuEnd2);
+
     public void Create() => PlayerDataRegistry.Instance.ZhiShu2023 = this;
 
     public static ZhiShu2023Record? Read() =>

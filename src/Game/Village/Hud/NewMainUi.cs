@@ -42,10 +42,8 @@ public sealed class NewMainUi : MainUiComp
     /// <summary>Carries a <see cref="MainBulaoSliderUi"/>.</summary>
     public SceneObject SeaSliderObject = null!;
 
-    // The doors of the events, each with its own holder.
-    public SceneObject RabbitEntryObject = null!;
-    public SceneObject ValentineEntryObject = null!;
-    public SceneObject ZhiShuEntryObject = null!;
-    public SceneObject TaChunEntryObject = null!;
-    public SceneObject LabourEntryObject = null!;
+    public Dictionary<EventLogic, MainComEggUi> FestivalDoors = [];
+
+    /// <summary>A text with a picture as its first child, which rises beside the door of the spring festival and fades.</summary>
+    public SceneObject FishGain = null!;
 }
