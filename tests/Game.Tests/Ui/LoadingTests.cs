@@ -31,6 +31,25 @@ public sealed class LoadingTests : StageTest
     }
 
     [Fact]
+    public void TheStartIsNotAtItsEndBeforeTheGameCanBeSeen()
+    {
+        var screen = XNewLoadingUi.Show();
+        var share = screen.Object.Get<NewLoadingUi>()!.ValueText;
+        var isNearEnd = false;
+        screen.Close(() => isNearEnd = true);
+        Seconds(0.9);
+        Assert.False(isNearEnd);
+        Seconds(3);
+        Assert.True(isNearEnd);
+        Assert.Equal("99%", share.Value);
+        screen.Remove();
+        Frames(2);
+        Assert.Equal("100%", share.Value);
+        Seconds(0.5);
+        Assert.False(screen.IsAlive());
+    }
+
+    [Fact]
     public void PicturesSlideFromPlaceToPlace_AndTheEndComesWhateverHappens()
     {
         var camera = new SceneObject("camera").Add<Camera>();
