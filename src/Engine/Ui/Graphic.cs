@@ -8,6 +8,9 @@ public abstract class Graphic : Widget
     /// <summary>Whether taps end here, also when it is transparent. They go to the nearest ancestor that handles them.</summary>
     public bool CatchesPointer { get; set; } = true;
 
+    /// <summary>What turns has not quite the same scale in each frame, and needs no other picture for that.</summary>
+    const float SameScale = 0.0001f;
+
     [NotCopied] float seenScale, paintedScale;
 
     /// <summary>
@@ -17,7 +20,8 @@ public abstract class Graphic : Widget
     /// <param name="mayChange">whether there is time to paint another one</param>
     internal float PaintingScale(float scale, float usual, bool mayChange)
     {
-        if (mayChange && scale == seenScale || paintedScale == 0) paintedScale = scale == seenScale ? scale : usual;
+        if (paintedScale == 0) paintedScale = usual;
+        else if (mayChange && scale == seenScale && MathF.Abs(scale / paintedScale - 1) > SameScale) paintedScale = scale;
         seenScale = scale;
         return paintedScale;
     }
