@@ -27,13 +27,14 @@ readonly record struct TexelArea(int X, int Y, int Width, int Height)
     public TexelArea Within(TexelArea other) =>
         Between(Math.Max(X, other.X), Math.Max(Y, other.Y), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
 
-    /// <summary>Parts of about the same size, none wider or taller than given.</summary>
+    /// <summary>Parts of the same size, none wider or taller than given. Neighbours may share a row of texels.</summary>
     public IEnumerable<TexelArea> Tiles(int most)
     {
         var (columns, rows) = ((Width + most - 1) / most, (Height + most - 1) / most);
+        var (width, height) = ((Width + columns - 1) / columns, (Height + rows - 1) / rows);
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
-                yield return Between(X + Width * column / columns, Y + Height * row / rows, X + Width * (column + 1) / columns, Y + Height * (row + 1) / rows);
+                yield return new(X + Width * column / columns, Y + Height * row / rows, width, height);
     }
 
     static TexelArea Between(int left, int bottom, int right, int top) => new(left, bottom, right - left, top - bottom);
