@@ -109,7 +109,7 @@ sealed unsafe class ShoreMap : IDisposable
     Task<float[]> Shaded(RenderTarget target, ShoreTools tools)
     {
         target.Begin(nothing);
-        tools.DrawShapes(FromAbove(0.02f, 40, Sun.ShadowShift));
+        tools.DrawShapes(FromAbove(0.02f, 40, Sun.ShadowShift), onlyShadows: true);
         return Read(target, (red, _) => red > 0 ? 1 : 0, drawn => Blur(drawn, 1));
     }
 

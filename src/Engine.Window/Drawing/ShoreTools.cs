@@ -8,7 +8,8 @@ sealed class ShoreTools(SceneryPainter scenery, MeshPainter meshes)
     /// <inheritdoc cref="MeshPainter.CopyAhead"/>
     public bool CopyAhead(in View view) => scenery.CopyAhead(view);
 
-    public void DrawShapes(in View view) => scenery.DrawShapes(view);
+    /// <inheritdoc cref="SceneryPainter.DrawShapes"/>
+    public void DrawShapes(in View view, bool onlyShadows = false) => scenery.DrawShapes(view, onlyShadows);
 
     /// <summary>Upward faces in red, downward ones in green.</summary>
     public void CountFaces(in View view)
