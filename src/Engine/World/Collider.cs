@@ -12,7 +12,7 @@ public abstract class Collider : Component
     /// <summary>Tells its object's <see cref="ITriggerHandler"/>s what touches it. Rays pass through.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>A solid shape that tells the same handlers about the solid shapes it meets.</summary>
+    /// <summary>A solid shape that tells the same handlers about all shapes it meets.</summary>
     public bool TellsCollisions { get; set; }
 
     /// <summary>Half the extent along the object's own axes.</summary>
