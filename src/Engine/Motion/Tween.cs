@@ -30,9 +30,6 @@ public sealed class Tween
     public bool IsPaused { get; private set; }
     public float Speed { get; set; } = 1;
 
-    /// <summary>Share of the way of the current loop, before easing.</summary>
-    public float Progress => seconds <= 0 ? 1 : Math.Min(1, elapsed / seconds);
-
     public static Tween Float(SceneObject? target, Func<float> get, Action<float> set, float end, float seconds) =>
         Of(target, get, set, end, seconds, (a, b, t) => a + (b - a) * t);
 

@@ -42,8 +42,6 @@ public sealed class Button : Widget, IPressHandler, IClickHandler
     /// <summary>Does what a tap does.</summary>
     public void Click() => Clicked?.Invoke();
 
-    public void RemoveListeners() => Clicked = null;
-
     public void OnPress(PointerEvent press) => IsPressed = interactable;
     public void OnRelease(PointerEvent release) => IsPressed = false;
 

@@ -37,8 +37,6 @@ public sealed class Toggle : Widget, IClickHandler
         if (Interactable) IsOn = !isOn || Group != null;
     }
 
-    public void RemoveListeners() => Changed = null;
-
     protected override void Started() => ShowLook();
 
     void ShowLook()

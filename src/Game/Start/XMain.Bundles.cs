@@ -1,7 +1,6 @@
 namespace Game.Start;
 
-// For a game whose assets are fetched: opens the asset manager and waits for what the start needs. Nothing calls it as long as
-// everything comes with the game.
+// For a game whose assets are fetched: opens the asset manager and waits for what the start needs.
 public sealed partial class XMain
 {
     const float BundlePatience = 15, RetryDelay = 1;
