@@ -79,8 +79,10 @@ public sealed partial class XMainGameNew
         }
     }
 
+    /// <summary>Not before there is something to press: a new player first hears where he is, and meets somebody.</summary>
     void ShowHud()
     {
-        if (!IsGiantActive()) XNewMainUi.Show();
+        if (XGuide.Instance.IsTelling) XLater.Delay(ShowHud, 0, isRealtime: true);
+        else if (!IsGiantActive()) XNewMainUi.Show();
     }
 }

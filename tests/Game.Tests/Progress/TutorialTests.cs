@@ -152,6 +152,20 @@ public sealed class TutorialTests : NewGameTest
     }
 
     [Fact]
+    public void TheHudComesWhenThereIsSomethingToPress()
+    {
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        Step(1, 0, [HandsOff(1), Say("好"), Ask(Shop)]);
+        Begin();
+        XMainGameNew.Instance.BackToVillage();
+        Seconds(3);
+        Assert.Null(XNewMainUi.Instance);
+        Testing.Player.Tap(Stage.Find<NewHandTalkUi>()!.TapButton);
+        Frames(2);
+        Assert.NotNull(XNewMainUi.Instance);
+    }
+
+    [Fact]
     public void WhoHasNothingToSayLeavesAtOnce()
     {
         Step(1, 0, [Say(), Do("note", "over")]);

@@ -23,6 +23,9 @@ public sealed partial class XGuide
     /// <summary>The tutorial is not over. News of other kinds have to wait.</summary>
     public bool IsRunning => endingStepId > 0 || CurrentStepId > 0;
 
+    /// <summary>The player only looks on and listens.</summary>
+    public bool IsTelling => isActionShown && !IsWaitingForClick;
+
     List<GuideAction?>? CurrentActions => endingStepId > 0 ? FindStep(endingStepId)?.Ends : FindStep(CurrentStepId)?.Datas;
 
     static GuideStep? FindStep(int id) => XStaticMgr.Instance.GetGuideStep(id);
