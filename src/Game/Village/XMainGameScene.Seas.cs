@@ -135,21 +135,31 @@ public sealed partial class XMainGameScene
     {
         if (UnlockRunning) return;
         UnlockReady = FishLogic.CanUnlockNextSea() is { Ready: 1 };
-        if (UnlockReady && Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && RestingHand.IsResting) StartRoutine(UnlockSeas());
+        if (UnlockReady && CanSailOn) StartRoutine(Announce());
+    }
+
+    static bool CanSailOn => Game.ViewMode == ViewMode.Sea && XNewMainUi.Instance != null && !RestingHand.IsBusy;
+
+    /// <summary>Whoever is about to go home while the news drops does so, and the sea waits for him.</summary>
+    IEnumerator<Wait?> Announce()
+    {
+        UnlockRunning = true;
+        var news = Wait.RealSeconds(XUnlockSeaUi.Show());
+        yield return Wait.RealSeconds(NewsDropSeconds);
+        yield return Wait.Until(() => !Pointer.IsHeld);
+        if (CanSailOn) yield return Wait.For(StartRoutine(UnlockSeas(news)));
+        UnlockRunning = false;
     }
 
     /// <summary>
-    /// First the news, and behind it the sea is built. Then clouds part and the camera sails on, again and again while enough was
-    /// caught for yet another sea.
+    /// Behind the news the sea is built. Then clouds part and the camera sails on, again and again while enough was caught for yet
+    /// another sea.
     /// </summary>
-    IEnumerator<Wait?> UnlockSeas()
+    IEnumerator<Wait?> UnlockSeas(Wait news)
     {
-        UnlockRunning = true;
         HoldCamera();
         foreach (var worker in PondWorkers.Values) worker.ResetPose();
         Game.SetMainEnterShown(false);
-        var news = Wait.RealSeconds(XUnlockSeaUi.Show());
-        yield return Wait.RealSeconds(NewsDropSeconds);
         for (var cloudSpeed = 1; UnlockReady; cloudSpeed = 4)
         {
             var seaLeft = seaArea;
@@ -165,7 +175,6 @@ public sealed partial class XMainGameScene
         if (PondWorkers.Count > 0) yield return Wait.Seconds(0.8f);
         yield return Wait.RealSeconds(Game.SetMainEnterShown(true));
         ReleaseCamera();
-        UnlockRunning = false;
     }
 
     /// <summary>Returns how long it takes: no time where there are no clouds.</summary>
