@@ -10,9 +10,7 @@ public sealed class XDropBloodUi : Component
     {
         var view = GameUtils.OpenPanel<XDropBloodUi>(XGameConsts.UiDropBlood).Object.Get<DropBloodUi>()!;
         view.NumText.Value = "+" + amount;
-        var start = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint), 0);
-        view.Body.LocalPosition = start;
-        view.Body.MoveLocalTo(start + new Vector3(0, Rise, 0), Seconds).Then(view.Object.Destroy);
+        RisingSign.Hang(view.Body, worldPoint).Rise(Rise, Seconds).Then(view.Object.Destroy);
         XLater.Delay(() => view.NumText.FadeTo(0, Seconds - SecondsBeforeFading), SecondsBeforeFading);
     }
 }
