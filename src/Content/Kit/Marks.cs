@@ -12,7 +12,7 @@ public static class Marks
         var badge = board.Badge(x, y, 52, 52);
         var text = badge.Text(value, x, y, 52, 52, 32).Coloured(Colours.White);
         var fit = badge.Object.Add<FitText>();
-        (fit.Text, fit.Padding, fit.MinSize) = (text, new Vector2(13, 0), new Vector2(52));
+        (fit.Text, fit.Padding, fit.MinSize) = (text, new Vector2(10, 0), new Vector2(52));
         return text;
     }
 

@@ -110,7 +110,7 @@ static class VillageHud
     {
         var button = right.HudButton(icon, label, 458, y, 132);
         button.Object.SetActive(false);
-        count = right.On(button).Badge("1", 512, y + 56);
+        count = right.On(button).Badge("1", 500, y + 56); // "99+" reaches the edge of the screen
         return button;
     }
 
@@ -122,7 +122,7 @@ static class VillageHud
         view.TraderButton = trader.HudButton(new Sticker(PicturePaths.Trader), "01:46", 464, 440, 124);
         view.TraderOfferGroup = view.TraderButton.Object;
         view.TraderOfferTimeText = view.TraderButton.Label();
-        trader.On(view.TraderButton).Badge("!", 516, 492);
+        trader.On(view.TraderButton).Badge("!", 508, 492);
         var deal = trader.Box(Boxes.HudTile, 464, 440, 124, 124);
         deal.Image(new Sticker(PicturePaths.Trader), 464, 466, 84, 84);
         view.TraderDealTimeText = deal.Text("01:46\n结束收购", 464, 398, 140, 76, 28).OnTile();
