@@ -21,6 +21,7 @@ public sealed class XMainTaskUi : Component
 
     protected override void Frame()
     {
+        Tasks.LeaveWhatIsOver();
         var state = Tasks.GetState();
         view.ClaimableMark.SetActive(state == TaskState.Done);
         view.ProgressGroup.SetActive(state == TaskState.InProgress);

@@ -56,7 +56,7 @@ public sealed class XTaskRewardUi : Component
         TaskTypes.Employees => () => XZhaoPinUi.Show(onClose),
         TaskTypes.TrainEmployee or TaskTypes.TrainedEmployees => () => XEmployeeUi.Show(onClose: onClose),
         TaskTypes.NetTrip or TaskTypes.RareFish when XQiPaoTipsUi.HasNetTrips => () => XQiPaoTipsUi.AskForNetTrip(onClose),
-        TaskTypes.PitTrip when XMessageUi.HasPitTrips => () => XMessageUi.Open(onClose),
+        TaskTypes.PitTrip or TaskTypes.RareFish when XMessageUi.HasPitTrips => () => XMessageUi.Open(onClose),
         TaskTypes.OpenStand when PlayerDataRegistry.Instance.GetBuilding(RabbitEventConsts.AquariumId) is { StateFlag: 0 } =>
             () => XMainGameScene.Instance?.EnterAquarium(room: int.Parse(task.Params.Split(',')[0])),
         TaskTypes.Dredge when TaskMoment.HasCome(TaskTypes.Dredge) == true => () => XQiPaoTipsUi.Show(TripQuestion.Dredge, onClose),
