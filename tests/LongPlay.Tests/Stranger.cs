@@ -118,7 +118,7 @@ static class Stranger
 
     static void BuyStand()
     {
-        foreach (var stand in Stage.FindAll<ZhanlanguanZW>().Where(stand => stand.Label.BuyLook.IsActive).ToArray())
+        foreach (var stand in Stage.FindAll<ZhanlanguanZW>().Where(stand => stand.Label.BuyLook.Object.IsActive).ToArray())
         {
             Tap(stand.TapRelay.Object);
             LeavePanels();

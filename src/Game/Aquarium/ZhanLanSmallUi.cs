@@ -14,7 +14,7 @@ public sealed class ZhanLanSmallUi : Component
     public SceneObject LockGroup = null!;
     public SceneObject LockedLook = null!;
     public Text RequirementText = null!;
-    public SceneObject BuyLook = null!;
+    public Image BuyLook = null!;
     public Text CostText = null!;
     public SceneObject RedDot = null!;
     public SceneObject Hint = null!;
