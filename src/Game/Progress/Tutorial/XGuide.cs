@@ -16,6 +16,8 @@ public sealed partial class XGuide
     /// <summary>The player is to press one certain thing and nothing else.</summary>
     public bool IsWaitingForClick => pendingClickKey != "";
 
+    public bool IsWaitingForClickOn(string clickKey) => pendingClickKey == clickKey;
+
     /// <summary>Screens register what the tutorial may point at. A newer thing of the same name takes the place of an older one.</summary>
     public void RegisterTarget(string clickKey, SceneObject target) => targets[clickKey] = target;
 

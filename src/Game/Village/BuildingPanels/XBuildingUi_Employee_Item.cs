@@ -29,7 +29,12 @@ public sealed class XBuildingUi_Employee_Item : Component
         Refresh();
     }
 
-    protected override void Frame() => Refresh();
+    /// <summary>Whoever has filled the first place ahead of the tutorial does so once more, with its help.</summary>
+    protected override void Frame()
+    {
+        if (slot == 0 && XGuide.Instance.IsWaitingForClickOn(GuideKey)) Workplace.Leave(EmployeeId);
+        Refresh();
+    }
 
     void Refresh()
     {
