@@ -16,7 +16,7 @@ public sealed class XSetResolution : Component
     /// <summary>The frame rate is the mean of eight half seconds.</summary>
     const float CheckSeconds = 8 * 0.5f;
 
-    /// <summary>A longer frame tells of a disk or of another program, not of the picture.</summary>
+    /// <summary>What a frame takes beyond this is the fault of a disk or of another program, not of the picture.</summary>
     const float LongestFrame = 0.25f;
 
     int rememberedLevel, frames;

@@ -34,17 +34,19 @@ public sealed class PictureSizeTests : SaveTest
         Assert.Equal(0, picture.CurrentLevel);
     }
 
-    [Fact]
-    public void ASlowComputerGetsACoarserPicture_AndAFastOneIsForgivenAtTheNextStart()
+    [Theory]
+    [InlineData(1.0 / 30, 150, 1)]
+    [InlineData(0.5, 20, 2)]
+    public void ASlowComputerGetsACoarserPicture_AndAFastOneIsForgivenAtTheNextStart(double frame, int frames, int level)
     {
         var picture = EnterVillage(remembered: 0);
-        for (var i = 0; i < 5 * 30; i++) Stage.Frame(1.0 / 30);
-        Assert.Equal(1, picture.CurrentLevel);
-        Assert.Equal(1, Preferences.GetInt(Key));
+        for (var i = 0; i < frames; i++) Stage.Frame(frame);
+        Assert.Equal(level, picture.CurrentLevel);
+        Assert.Equal(level, Preferences.GetInt(Key));
 
         Restart();
-        Assert.Equal(0, EnterVillage(remembered: 1).CurrentLevel);
+        Assert.Equal(level - 1, EnterVillage(level).CurrentLevel);
         Seconds(5);
-        Assert.Equal(0, Preferences.GetInt(Key));
+        Assert.Equal(level - 1, Preferences.GetInt(Key));
     }
 }
