@@ -11,6 +11,6 @@ public sealed class HeChengFishInfoUi : Component
     /// <summary>Its children are the stars.</summary>
     public SceneObject StarRow = null!;
     public Image Icon = null!;
-    public Text CountText = null!;
+    [Unreached] public Text CountText = null!;
     public Text NameText = null!;
 }

@@ -4,7 +4,7 @@ namespace Game.Data.Rows;
 public sealed class BuLaoHardRow : StaticRow
 {
     public int Id;
-    [Bytes(32)] public string Label = "";
+    [Unreached, Bytes(32)] public string Label = "";
     public float PullSeconds;
     public float ZoneLow;
     public float ZoneHigh;

@@ -10,7 +10,7 @@ public sealed class FishRow : StaticRow
     [Bytes(64)] public string SceneModel = ""; // seen swimming in the sea
     [Bytes(256)] public string Description = "";
     public int Level;
-    public float Weight;
+    [Unreached] public float Weight;
     public int Quality; // 1 to 3
     public int Stars;
     [Bytes(64)] public string ListIcon = "";

@@ -11,6 +11,6 @@ public sealed class TaskDanRow : StaticRow
     [Bytes(32)] public string Params = "";
     public byte ShowProgress;
     [Bytes(32)] public string Reward = "";
-    [Bytes(128)] public string Desc = "";
-    [Bytes(256)] public string Detail = "";
+    [Unreached, Bytes(128)] public string Desc = "";
+    [Unreached, Bytes(256)] public string Detail = "";
 }

@@ -14,5 +14,5 @@ public sealed class TaskRow : StaticRow
     public byte ShowProgress;
     [Bytes(32)] public string Reward = "";
     [Bytes(128)] public string Desc = "";
-    [Bytes(256)] public string Detail = "";
+    [Unreached, Bytes(256)] public string Detail = "";
 }

@@ -5,7 +5,7 @@ public sealed class WorkerRow : StaticRow
 {
     [Bytes(32)] public string Type = "";
     [Bytes(32)] public string BuildingId = "";
-    [Bytes(32)] public string Name = "";
+    [Unreached, Bytes(32)] public string Name = "";
     [Bytes(32)] public string AttrName1 = ""; // ids of TechRow, in the order of the values on the cards
     [Bytes(32)] public string AttrName2 = "";
     [Bytes(32)] public string AttrName3 = "";

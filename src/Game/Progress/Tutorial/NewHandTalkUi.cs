@@ -10,5 +10,5 @@ public sealed class NewHandTalkUi : Component
 
     /// <summary>Covers the screen: nothing else can be tapped while somebody talks.</summary>
     public Button TapButton = null!;
-    public Animator Animator = null!;
+    [Unreached] public Animator Animator = null!;
 }

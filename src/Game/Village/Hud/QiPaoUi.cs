@@ -8,6 +8,6 @@ public sealed class QiPaoUi : Component
     public SceneObject DirtGauge = null!;
     public Image DirtFill = null!;
     public Button DredgeButton = null!;
-    public SceneObject SeaAnimObject = null!;
-    public Animator SeaAnimator = null!;
+    [Unreached] public SceneObject SeaAnimObject = null!;
+    [Unreached] public Animator SeaAnimator = null!;
 }
