@@ -15,7 +15,6 @@ static class ConsolePanel
         var field = panel.Box(Boxes.Well, -100, -720, 700, 110);
         view.Input = field.Object.Add<TextInput>();
         view.Input.Text = field.Text("", -100, -720, 650, 90, 42).Left();
-        view.Input.MaxLength = 100;
         view.HistoryButton = panel.IconButton("clock", 310, -720, 110);
         view.SubmitButton = panel.IconButton("go", 420, -720, 110);
         History(panel, view);
