@@ -174,7 +174,7 @@ public sealed class EveryButtonTests : SaveTest
         WallClock.Source = () => Now.AddSeconds(Time.Real);
         Scenes.Register("start", () => new SceneObject("XMain").Add<XMain>().GuideOn = false);
         Scenes.Load("start");
-        Stranger.Wait(2);
+        Seconds(2); // the start counts frames
         arrive?.Invoke();
         Settle();
         foreach (var name in way)
