@@ -68,6 +68,13 @@ public sealed class XRedPoint
     static int Number(ReadOnlySpan<string> arguments, int index) =>
         index < arguments.Length && int.TryParse(arguments[index], CultureInfo.InvariantCulture, out var number) ? number : -1;
 
+    static bool FestivalCalls(string? key)
+    {
+        foreach (var festival in Festivals)
+            if (festival.Badge == key) return festival.HasNews;
+        return false;
+    }
+
     // ---- buildings and staff ----
 
     static BuildingRecord? OpenBuilding(string id) => Player.GetBuilding(id) is { StateFlag: not 1 } building ? building : null;
@@ -109,13 +116,6 @@ public sealed class XRedPoint
         foreach (var room in Player.Showrooms.Values)
             for (var slot = 0; slot < room.SlotFlags.Count; slot++)
                 if (FishLogic.CanUnlockShowroomSlot(room.ShowroomId, slot)) return true;
-        return false;
-    }
-
-    static bool FestivalCalls(string? key)
-    {
-        foreach (var festival in Festivals)
-            if (festival.Badge == key) return festival.HasNews;
         return false;
     }
 
