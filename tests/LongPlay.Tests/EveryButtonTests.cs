@@ -174,7 +174,7 @@ public sealed class EveryButtonTests : SaveTest
         WallClock.Source = () => Now.AddSeconds(Time.Real);
         Scenes.Register("start", () => new SceneObject("XMain").Add<XMain>().GuideOn = false);
         Scenes.Load("start");
-        Seconds(2); // the start counts frames
+        do Stranger.Wait(1); while (XNewLoadingUi.IsShown);
         arrive?.Invoke();
         Settle();
         foreach (var name in way)
