@@ -20,7 +20,7 @@ public sealed class XGetWorkerUi : Component
     /// <summary>Paid to the player in place of a level.</summary>
     public long Money { get; private set; }
 
-    /// <summary>Levels that somebody known has risen; -1 for a gift.</summary>
+    /// <summary>Levels that somebody known has risen.</summary>
     public int LevelledUp { get; private set; }
 
     /// <summary>After an advanced draw, which may have earned one more.</summary>
@@ -31,7 +31,7 @@ public sealed class XGetWorkerUi : Component
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XStaticMgr Tables => XStaticMgr.Instance;
 
-    public static void Show(string cardId, long money = 0, int levelledUp = -1, bool advanced = false, Action? onClose = null)
+    public static void Show(string cardId, long money = 0, int levelledUp = 0, bool advanced = false, Action? onClose = null)
     {
         current = GameUtils.OpenPanel<XGetWorkerUi>(XGameConsts.UiGetWorker);
         (current.CardId, current.Money, current.LevelledUp, current.Advanced, current.onClose) = (cardId, money, levelledUp, advanced, onClose);
