@@ -12,6 +12,9 @@ public abstract class EventLogic
     /// <summary>Its daily tasks, and the beginning of their saved keys. Empty: it has none.</summary>
     public string TaskList { get; init; } = "";
 
+    /// <summary>What they bring: a piece of a puzzle, or a ticket.</summary>
+    public string TaskGain { get; init; } = "";
+
     /// <summary>The server can move it: so the names of its dates begin in the answer.</summary>
     public string? ServerDates { get; init; }
 

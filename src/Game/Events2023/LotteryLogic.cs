@@ -10,9 +10,6 @@ public sealed class LotteryLogic : EventLogic
 
     public override LotteryRecord? Record => Find();
 
-    /// <summary>What its tasks bring, in the words of the design tables.</summary>
-    public string TicketReward => TaskList + "_quan";
-
     public override bool HasNews => Record is { WonPrizes.Count: < GameBalance.LotteryPrizes } record && (record.Tickets > 0 || HasDoneTask);
 
     public override int ResetDaily()

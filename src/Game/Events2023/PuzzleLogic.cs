@@ -15,9 +15,6 @@ public sealed class PuzzleLogic : EventLogic
 
     public override PuzzleRecord? Record => Find();
 
-    /// <summary>What its tasks bring, in the words of the design tables.</summary>
-    public string PieceReward => TaskList + "_piece";
-
     public override bool HasNews => Record is { } record
         && (record is { HeldPieces.Count: > 0, LitToday: < GameBalance.PuzzlePiecesPerDay } || record.LineAwards.ContainsValue(0)
             || !record.HasEnough && HasDoneTask);

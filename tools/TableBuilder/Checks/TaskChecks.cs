@@ -8,12 +8,7 @@ public static class TaskChecks
         [TaskTypes.EarnMoney, TaskTypes.NetTrip, TaskTypes.Dredge, TaskTypes.PitTrip, TaskTypes.RareFish, TaskTypes.TrainEmployee, TaskTypes.Hire];
 
     static readonly string[] events = [.. Festivals.Select(festival => festival.TaskList).Where(id => id != "")];
-    static readonly string[] eventRewards =
-    [
-        XGameConsts.RewardMoney,
-        .. Festivals.OfType<PuzzleLogic>().Select(puzzle => puzzle.PieceReward),
-        .. Festivals.OfType<LotteryLogic>().Select(lottery => lottery.TicketReward),
-    ];
+    static readonly string[] eventRewards = [XGameConsts.RewardMoney, .. Festivals.Select(festival => festival.TaskGain).Where(gain => gain != "")];
 
     public static void Run(DataSet set)
     {

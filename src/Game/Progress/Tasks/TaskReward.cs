@@ -21,7 +21,7 @@ public sealed record TaskReward(string Kind, int Id, long Amount, bool Flag)
             XMainGameNew.Instance.ShownCoins += Amount;
             PlayerLogic.AddMoney(Amount, save: true);
         }
-        else if (Festivals.OfType<PuzzleLogic>().FirstOrDefault(puzzle => Kind == puzzle.PieceReward) is { } puzzle)
+        else if (Festivals.OfType<PuzzleLogic>().FirstOrDefault(puzzle => Kind == puzzle.TaskGain) is { } puzzle)
             puzzle.AddRandomPieces(Amount);
     }
 }

@@ -34,7 +34,7 @@ sealed class EventDoors
     /// <summary>What was caught for the spring festival rises beside its door.</summary>
     public void ShowGain(FishRow fish, int count)
     {
-        var label = GameUtils.Instantiate(view.FishGain);
+        var label = GameUtils.Instantiate(view.GainTemplate);
         label.Get<Text>()!.Value = $"+{count}";
         label.GetInChildren<Image>()!.Sprite = Resources.Load<Sprite>(fish.SmallIcon);
         label.MoveLocalTo(label.LocalPosition + new Vector3(0, Rise, 0), RiseSeconds).With(Ease.Linear).InRealTime();

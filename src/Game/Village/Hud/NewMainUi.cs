@@ -45,5 +45,5 @@ public sealed class NewMainUi : MainUiComp
     public Dictionary<EventLogic, MainComEggUi> FestivalDoors = [];
 
     /// <summary>A text with a picture as its first child, which rises beside the door of the spring festival and fades.</summary>
-    public SceneObject FishGain = null!;
+    public SceneObject GainTemplate = null!;
 }
