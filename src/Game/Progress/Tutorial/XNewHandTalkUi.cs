@@ -40,6 +40,7 @@ public sealed class XNewHandTalkUi : Component
     protected override void Started()
     {
         blocker?.Close();
+        hudMadeRoom = XMainGameNew.Instance.SetMainEnterShown(false) > 0;
         view = Object.Get<NewHandTalkUi>()!;
         view.TapButton.Clicked += GoOn;
         view.TapButton.Interactable = false;
@@ -54,9 +55,6 @@ public sealed class XNewHandTalkUi : Component
         }, FirstLineDelay, isRealtime: true);
         XUpdate.Pause();
     }
-
-    /// <summary>The HUD may come only now.</summary>
-    protected override void Frame() => hudMadeRoom |= XMainGameNew.Instance.SetMainEnterShown(false) > 0;
 
     protected override void Destroyed()
     {
