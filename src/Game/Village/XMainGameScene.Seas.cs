@@ -159,7 +159,7 @@ public sealed partial class XMainGameScene
     {
         HoldCamera();
         foreach (var worker in PondWorkers.Values) worker.ResetPose();
-        Game.SetMainEnterShown(false);
+        yield return Wait.RealSeconds(Game.SetMainEnterShown(false));
         for (var cloudSpeed = 1; UnlockReady; cloudSpeed = 4)
         {
             var seaLeft = seaArea;
