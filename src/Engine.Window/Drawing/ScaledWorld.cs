@@ -9,7 +9,7 @@ sealed class ScaledWorld(WorldPainter world)
     /// <summary>The pixels of a wider window are small enough by themselves.</summary>
     const int WidestSmoothed = 720;
 
-    readonly ShaderProgram copy = new("picture.vert", "copy.frag");
+    readonly Lazy<ShaderProgram> copy = new(() => new("picture.vert", "copy.frag"));
     readonly Shape wholePicture = Shape.WholePicture();
     RenderTarget? picture;
 
@@ -44,7 +44,7 @@ sealed class ScaledWorld(WorldPainter world)
             return;
         }
         Raster.Copy();
-        copy.Use().Set("picture", 0, picture.Colour);
+        copy.Value.Use().Set("picture", 0, picture.Colour);
         wholePicture.Draw();
         Raster.Flat();
     }

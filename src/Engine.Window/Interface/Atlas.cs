@@ -26,12 +26,13 @@ sealed class Atlas
         return spot;
     }
 
-    public void Remove(Spot spot)
+    /// <returns>whether a whole page has gone</returns>
+    public bool Remove(Spot spot)
     {
         spot.Shelf.Free(spot.X, spot.Width);
-        if (!spot.Page.IsEmpty) return;
+        if (!spot.Page.IsEmpty) return false;
         spot.Page.Dispose();
-        pages.Remove(spot.Page);
+        return pages.Remove(spot.Page);
     }
 
     Spot Find(int width, int height)

@@ -11,7 +11,7 @@ namespace Engine.Window.Interface;
 /// </summary>
 sealed class InterfacePicture(int width, int height) : IDisposable
 {
-    static readonly QuadPrinter painter = new("quad.frag", "quad-clipped.frag"), copier = new("quad-copy.frag", "quad-copy.frag");
+    static readonly QuadPrinter painter = new("quad.frag", "quad-clipped.frag"), copier = new("quad-copy.frag");
 
     readonly Vector2 pixels = new(width, height);
     readonly RenderTarget picture = new(width, height, hasDepth: false);

@@ -115,12 +115,14 @@ sealed class PictureStore
             var mayReturn = key.Source is not TextLayout && AtlasFor(picture.Spot.Width, picture.Spot.Height) != large;
             if (frame - picture.LastUse > (pixels > MostPixels ? FramesBetweenLooks : mayReturn ? long.MaxValue : FramesToForget)) old.Add(key);
         }
+        var hasFreedPage = false;
         foreach (var key in old)
         {
             pictures.Remove(key, out var picture);
             pixels -= picture!.Spot.Width * picture.Spot.Height;
-            AtlasFor(picture.Spot.Width, picture.Spot.Height).Remove(picture.Spot);
+            hasFreedPage |= AtlasFor(picture.Spot.Width, picture.Spot.Height).Remove(picture.Spot);
         }
+        if (hasFreedPage) SpareMemory.Release(); // a curtain fills four of them
     }
 
     Atlas AtlasFor(int width, int height) => width * height > LargePicture ? large : atlas;

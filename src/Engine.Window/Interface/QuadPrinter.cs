@@ -5,11 +5,13 @@ using Engine.Window.Drawing;
 namespace Engine.Window.Interface;
 
 /// <summary>Draws rectangles, back to front. Neighbours with the same texture go at once.</summary>
-sealed class QuadPrinter(string fragmentFile, string clippedFragmentFile)
+/// <param name="clippedFragmentFile">for those that are cut to a pane, if there are any</param>
+sealed class QuadPrinter(string fragmentFile, string? clippedFragmentFile = null)
 {
     const int GroupsOfFour = 5;
 
-    readonly ShaderProgram plain = new("quad.vert", fragmentFile), clipped = new("quad.vert", clippedFragmentFile);
+    readonly ShaderProgram plain = new("quad.vert", fragmentFile);
+    readonly ShaderProgram? clipped = clippedFragmentFile == null ? null : new("quad.vert", clippedFragmentFile);
     readonly Shape square = Shape.Square();
     readonly InstanceBuffer<Quad> buffer = new();
 
@@ -23,7 +25,7 @@ sealed class QuadPrinter(string fragmentFile, string clippedFragmentFile)
             var (texture, isClipped) = (quads[first].Texture, quads[first].IsClipped);
             var next = first + 1;
             while (next < end && quads[next].Texture == texture && quads[next].IsClipped == isClipped) next++;
-            (isClipped ? clipped : plain).Use().Set("pixels", pixels).Set("picture", 0, texture);
+            (isClipped ? clipped! : plain).Use().Set("pixels", pixels).Set("picture", 0, texture);
             square.DrawInstances(buffer.Buffer, GroupsOfFour, Marshal.SizeOf<Quad>(), next - first, first);
             first = next;
         }
