@@ -53,13 +53,12 @@ public sealed partial class XEmpolyeeYangyuSea
         wake = GameUtils.SpawnPooledEffect(path, View.ModelRoot);
     }
 
-    void GiveWay()
+    /// <summary>Boats give way to each other by themselves.</summary>
+    void GiveWayToVisitors()
     {
-        foreach (var other in Village.PondWorkers.Values) sideStep.Avoid(other.sideStep);
         if (Village.TraderPhase != TraderBoatPhase.None) KeepClearOf(Village.View.TraderPoints.BoatParent, TraderSize);
         if (Village.GiantView is { } giant) KeepClearOf(giant.Object, GiantSize);
         if (Village.GuestAtSea is { } guest) KeepClearOf(guest, GuestSize);
-        sideStep.Move();
     }
 
     void KeepClearOf(SceneObject visitor, float size) => sideStep.Avoid(visitor.Position, new Vector2(size));

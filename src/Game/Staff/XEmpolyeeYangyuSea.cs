@@ -81,7 +81,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     protected override void Created()
     {
         base.Created();
-        sideStep = new SideStep(this, hullSize);
+        (sideStep = Object.Add<SideStep>()).Size = hullSize;
         BaseTurnTime = 2;
         idle = new IdleLoop(Anim!, () => speedFactor);
     }
@@ -97,7 +97,8 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     {
         FollowSpeed();
         SkipGap();
-        GiveWay();
+        GiveWayToVisitors();
+        WorkerView.Triggers[0].Object.SetActive(State == FisherActionState.Scooping); // no other tool touches the water
     }
 
     /// <summary>The loudspeaker and everything that the player buys count at once.</summary>
