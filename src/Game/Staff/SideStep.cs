@@ -6,6 +6,7 @@ namespace Game.Staff;
 /// </summary>
 sealed class SideStep : Component
 {
+    /// <summary>At sea and on the road: those two never meet.</summary>
     static readonly List<SideStep> all = [];
 
     SceneObject model = null!;
@@ -41,7 +42,7 @@ sealed class SideStep : Component
 
         var turn = Object.Rotation;
         push = Vector3.Transform(push, turn) + (Vector3.Transform(Lane, turn) - aside) * 0.1f;
-        aside += push * Math.Min(Time.Delta * 12, 0.5f);
+        aside += push * Math.Min(Time.Delta * 24, 0.5f);
         push = default;
         place = Object.Position + aside;
         model.LocalPosition = Vector3.Transform(aside, Quaternion.Inverse(turn));

@@ -8,7 +8,8 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>The room that visitors of the sea need, whichever way they turn.</summary>
     const float TraderSize = 1.8f, GiantSize = 2.4f, GuestSize = 2.2f;
 
-    static readonly Vector2 hullSize = new(0.8f, 1.6f);
+    /// <summary>In a berth a boat needs no more than itself; before a giant, where all gather, one wants to tell them apart.</summary>
+    static readonly Vector2 hullSize = new(0.8f, 1.6f), roomAtGiant = new(1.4f, 1.8f);
 
     SceneObject? wake, speedUpGlow;
     WaterJet jet = null!;
@@ -53,9 +54,10 @@ public sealed partial class XEmpolyeeYangyuSea
         wake = GameUtils.SpawnPooledEffect(path, View.ModelRoot);
     }
 
-    /// <summary>Boats give way to each other by themselves.</summary>
-    void GiveWayToVisitors()
+    /// <summary>To visitors; among each other boats do it by themselves.</summary>
+    void GiveWay()
     {
+        sideStep.Size = Village.GiantView == null ? hullSize : roomAtGiant;
         if (Village.TraderPhase != TraderBoatPhase.None) KeepClearOf(Village.View.TraderPoints.BoatParent, TraderSize);
         if (Village.GiantView is { } giant) KeepClearOf(giant.Object, GiantSize);
         if (Village.GuestAtSea is { } guest) KeepClearOf(guest, GuestSize);

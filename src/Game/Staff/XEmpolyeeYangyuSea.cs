@@ -81,7 +81,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     protected override void Created()
     {
         base.Created();
-        (sideStep = Object.Add<SideStep>()).Size = hullSize;
+        sideStep = Object.Add<SideStep>();
         BaseTurnTime = 2;
         idle = new IdleLoop(Anim!, () => speedFactor);
     }
@@ -97,7 +97,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     {
         FollowSpeed();
         SkipGap();
-        GiveWayToVisitors();
+        GiveWay();
         WorkerView.Triggers[0].Object.SetActive(State == FisherActionState.Scooping); // no other tool touches the water
     }
 
