@@ -30,7 +30,12 @@ sealed class SideStep : Component
         if (distance > 0 && distance < size.X) push += apart * (size.X / distance - 1);
     }
 
-    protected override void Shown() => all.Add(this);
+    protected override void Shown()
+    {
+        place = Object.Position;
+        all.Add(this);
+    }
+
     protected override void Hidden() => all.Remove(this);
 
     protected override void Started() => model = Object.Get<BaseRole>()!.ModelRoot;
