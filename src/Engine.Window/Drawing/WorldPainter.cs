@@ -58,7 +58,7 @@ sealed class WorldPainter
     void TidyUp()
     {
         meshes.ForgetUnused(isSceneryDrawn: !showsPanoramas);
-        SpareMemory.Collect();
+        SpareMemory.Collect(thoroughly: isHidden);
         isTidy = true;
     }
 
