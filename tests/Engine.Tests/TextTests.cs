@@ -60,6 +60,13 @@ public sealed class TextTests : WatchableTest
     }
 
     [Fact]
+    public void ALineRatherEndsWithASentenceThanAtAComma()
+    {
+        (text.Wraps, text.Rect.Width) = (true, 40 * 8);
+        Assert.Equal(7 * 40, Measured("一二三四。六七，九十一二").X, 0.01f);
+    }
+
+    [Fact]
     public void WhereOnlyOneLetterFitsEachHasItsOwnLine()
     {
         (text.Wraps, text.Rect.Width) = (true, 40);

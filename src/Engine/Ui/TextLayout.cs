@@ -17,7 +17,7 @@ internal sealed class TextLayout
     const int ShortestLastLine = 4;
 
     const float LineHeight = 1.4f, OutlineDrop = 0.05f, Tolerance = 0.5f;
-    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Pauses = "，。！？；,!?;";
+    const string Closing = "，。！？、：；）》」』】”’…—,.!?:;)]}%", Opening = "（《「『【“‘([{", Ends = "。！？!?", Pauses = "，；,;";
 
     readonly TextLook look;
     readonly List<Letter> letters;
@@ -112,7 +112,7 @@ internal sealed class TextLayout
                 width += widths[next - 1];
                 if (width > look.Width + Tolerance && next > i + 1 && !IsSpace(next - 1)) break;
                 var emptiness = 1 - width / look.Width;
-                var flaws = best[next].Flaws + (next < end ? 4 * emptiness * emptiness : Math.Max(0, ShortestLastLine - (end - i)));
+                var flaws = best[next].Flaws + (next < end ? 6 * emptiness * emptiness : Math.Max(0, ShortestLastLine - (end - i)));
                 if (flaws < best[i].Flaws) best[i] = (flaws, next);
             }
             if (i > first) best[i].Flaws += FlawsOfBreak(i);
@@ -120,8 +120,9 @@ internal sealed class TextLayout
         for (; first < end; first = best[first].End) AddLine(first, best[first].End);
     }
 
-    /// <summary>One more line is worse than any short one, and a torn word is worse still. A text reads best when its lines end at pauses.</summary>
-    float FlawsOfBreak(int place) => (CanBreakBefore(place) ? 100 : 1000) + (Pauses.Contains(characters[place - 1]) ? 0 : 2);
+    /// <summary>One more line is worse than any short one, and a torn word is worse still. A text reads best when its lines end with a sentence, or at least at a pause.</summary>
+    float FlawsOfBreak(int place) =>
+        (CanBreakBefore(place) ? 100 : 1000) + (Ends.Contains(characters[place - 1]) ? 0 : Pauses.Contains(characters[place - 1]) ? 1 : 3);
 
     /// <summary>Spaces at its end take no room.</summary>
     void AddLine(int first, int end)
