@@ -66,10 +66,10 @@ public sealed class TextTests : WatchableTest
         Assert.Equal(7 * 40, Measured("一二三四。六七，九十一二").X, 0.01f);
     }
 
-    [Fact]
-    public void WhereOnlyOneLetterFitsEachHasItsOwnLine()
+    [Theory, InlineData(0), InlineData(40)]
+    public void WhereOnlyOneLetterFitsEachHasItsOwnLine(float width)
     {
-        (text.Wraps, text.Rect.Width) = (true, 40);
+        (text.Wraps, text.Rect.Width) = (true, width);
         Assert.Equal(5 * 56, Measured("一二三四五").Y);
     }
 

@@ -105,7 +105,7 @@ internal sealed class TextLayout
         var best = new (float Flaws, int End)[end + 1];
         for (var i = end - 1; i >= first; i--)
         {
-            best[i].Flaws = float.MaxValue;
+            best[i] = (float.MaxValue, i + 1); // a text that has no room yet gets a line for each letter
             var width = 0f;
             for (var next = i + 1; next <= end; next++)
             {
