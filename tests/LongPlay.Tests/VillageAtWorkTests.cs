@@ -140,6 +140,26 @@ public sealed class VillageAtWorkTests : NewGameTest
     }
 
     [Fact]
+    public void WhoSpeaksOfABoatDoesNotStandBeforeIt()
+    {
+        Employ(Pond, 0, (XGameConsts.AttrCatchWeight, 7));
+        XMainGameNew.Instance.ViewMode = ViewMode.Sea;
+        LoadScene(XGameConsts.VillageScene);
+        Seconds(1);
+        var sea = XMainGameScene.Instance!.CurrentSeaData;
+        var boat = XMainGameScene.Instance.PondWorkers.Values.Single().Object;
+        foreach (var end in new[] { sea.FrontPoint, sea.BackPoint })
+        {
+            boat.Position = boat.Position with { Z = end.Position.Z };
+            XNewHandTalkUi.Show("", "", ["你看"]);
+            Seconds(0.5);
+            var talk = Stage.Find<NewHandTalkUi>()!;
+            Assert.InRange(MathF.Abs(Testing.Player.PlaceOf(talk.LineText.Object).Y - Testing.Player.PlaceOf(boat).Y), 200, Screen.Height);
+            talk.Object.Get<XNewHandTalkUi>()!.Close();
+        }
+    }
+
+    [Fact]
     public void WhatMakesABoatFasterCountsAtOnce()
     {
         var card = Employ(Pond, 0, (XGameConsts.AttrMoveSpeed, 0));

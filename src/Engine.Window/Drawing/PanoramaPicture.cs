@@ -202,11 +202,11 @@ sealed class PanoramaPicture : IDisposable
 
     View ViewOf(TexelArea area) => View.Parallel(PlaceOf(area.Middle), format.Axes, area.Size / format.TexelsPerUnit / 2, middle);
 
-    /// <summary>The corners of the room that is seen on a part of the picture, from the ground up to the tallest thing.</summary>
+    /// <summary>The corners of the room that is seen on a part of the picture, from the lowest ground up to the tallest thing.</summary>
     Vector3[] RoomUnder(Vector3 place, Vector2 halfSize) =>
         [.. from side in Sides
             from end in Sides
-            from height in new[] { 0, TallestThing }
+            from height in new[] { LowestGround, TallestThing }
             let point = place + format.Axes.Right * (halfSize.X * side) + format.Axes.Up * (halfSize.Y * end)
             select point + format.Axes.Forward * ((middle.Y + height - point.Y) / format.Axes.Forward.Y)];
 

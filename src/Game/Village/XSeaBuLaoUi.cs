@@ -4,6 +4,10 @@ namespace Game.Village;
 public sealed class XSeaBuLaoUi : Component
 {
     const float HeightOverBoat = 160, Rise = 41.25f, LastRise = 13.75f;
+
+    /// <summary>Farther from the middle the edge of the screen would cut the label.</summary>
+    const float FarthestAside = 370;
+
     const float FadeInSeconds = 0.1f, RiseSeconds = 0.3f, PauseSeconds = 0.015f, FadeOutSeconds = 0.2f;
 
     /// <param name="onClosed">runs at once when nobody can see the boat</param>
@@ -19,7 +23,8 @@ public sealed class XSeaBuLaoUi : Component
         var view = panel.Object.Get<SeaBuLaoUi>()!;
         view.WeightText.Value = GameUtils.FormatBigNumber(weight) + "斤";
         view.FishIcon.Sprite = XStaticMgr.Instance.GetFishRow(fishId) is { } fish ? Resources.Load<Sprite>(fish.SmallIcon) : null;
-        panel.StartRoutine(Play(view, RisingSign.Hang(view.Root, boat.Position, HeightOverBoat), onClosed));
+        var inwards = Math.Clamp(place.X, -FarthestAside, FarthestAside) - place.X;
+        panel.StartRoutine(Play(view, RisingSign.Hang(view.Root, boat.Position, new(inwards, HeightOverBoat)), onClosed));
     }
 
     static IEnumerator<Wait?> Play(SeaBuLaoUi view, RisingSign label, Action? onClosed)

@@ -8,8 +8,11 @@ public sealed class XNewHandTalkUi : Component
 {
     const float FirstLineDelay = 0.2f;
 
-    /// <summary>At sea the box stands above, unless there is a giant: it covers nothing that it speaks of.</summary>
+    /// <summary>So much higher the box stands at the top of the screen.</summary>
     const float ToTheTop = 1470;
+
+    /// <summary>What lies lower is behind the box.</summary>
+    const float HighestBehindBox = -450;
 
     NewHandTalkUi view = null!;
     LoadingUiHandle? blocker;
@@ -45,7 +48,7 @@ public sealed class XNewHandTalkUi : Component
         view.TapButton.Clicked += GoOn;
         view.TapButton.Interactable = false;
         view.NameText.Value = speakerName;
-        if (XMainGameScene.Instance is { GiantPhase: GiantCatchPhase.None } && XMainGameNew.Instance.ViewMode == ViewMode.Sea) view.Place.LocalPosition = new Vector3(0, ToTheTop, 0);
+        if (HidesBoat()) view.Place.LocalPosition = new Vector3(0, ToTheTop, 0);
         view.LineText.Value = "";
         if (Resources.Load<Sprite>(iconPath) is { } portrait) view.Portrait.Sprite = portrait;
         readyTimer = XLater.Delay(() =>
@@ -62,6 +65,11 @@ public sealed class XNewHandTalkUi : Component
         XLater.Cancel(readyTimer);
         XUpdate.Resume();
     }
+
+    /// <summary>At sea somebody speaks of boats, or of a giant: that one is never below.</summary>
+    static bool HidesBoat() =>
+        XMainGameNew.Instance.ViewMode == ViewMode.Sea && XMainGameScene.Instance is { GiantPhase: GiantCatchPhase.None } village
+        && village.PondWorkers.Values.Any(boat => GameUtils.WorldToCanvasPosition(boat.Object.Position).Y < HighestBehindBox);
 
     void GoOn()
     {

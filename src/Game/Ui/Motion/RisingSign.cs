@@ -4,17 +4,17 @@ namespace Game.Ui.Motion;
 public sealed class RisingSign : Component
 {
     Vector3 point;
-    float height;
+    Vector2 offset;
 
-    public static RisingSign Hang(SceneObject sign, Vector3 point, float height = 0)
+    public static RisingSign Hang(SceneObject sign, Vector3 point, Vector2 offset = default)
     {
         var rising = sign.Add<RisingSign>();
-        (rising.point, rising.height) = (point, height);
+        (rising.point, rising.offset) = (point, offset);
         rising.LateFrame(); // it may be seen before its first frame
         return rising;
     }
 
-    public Tween Rise(float way, float seconds) => Tween.Float(Object, () => height, value => height = value, height + way, seconds);
+    public Tween Rise(float way, float seconds) => Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + way, seconds);
 
-    protected override void LateFrame() => Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(point) + new Vector2(0, height), 0);
+    protected override void LateFrame() => Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(point) + offset, 0);
 }
