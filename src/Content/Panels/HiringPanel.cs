@@ -37,7 +37,7 @@ static class HiringPanel
         pity.Text("次，即可获得<color=#B0541A>尖端人才</color>", 158, 136, 520, 80, 50).Left();
 
         view.AdCountText = poster.Text("今日剩余:8/8", -280, 24, 280, 60);
-        view.AdDrawButton = poster.VideoButton("招一位高手", 142, 28, 520, 114, 50);
+        view.AdDrawButton = poster.VideoButton("多招一位", 142, 28, 520, 114, 50);
         view.AdRedDot = poster.Dot(396, 76).Object;
     }
 

@@ -20,7 +20,7 @@ static class PitPanels
         view.BackButton = screen.HudButton("arrow-left", "", -470, 880, 108);
         view.MoneyText = screen.Counter("coin", "128.56万", 0, 884, 340);
 
-        var modes = Question(screen, "带点什么去抽坑？", out view.ModeGroup);
+        var modes = Question(screen, "抽坑前撒点饵？", out view.ModeGroup);
         var nothing = Card(modes, 0, "pump", "直接抽", "碰碰运气");
         var bait = Card(modes, 1, "bait", "窝子饵料", "引来更多鱼");
         var better = Card(modes, 2, "rare-fish", "高级饵料", "大鱼最爱吃");

@@ -60,11 +60,14 @@ public sealed class XCameraControl : Component
     }
 
     /// <inheritdoc cref="LookAtNow"/>
-    public void MoveToLookAt(float seconds, float sizeDelta, Vector3 point)
+    /// <param name="aim">how far the camera has gone sideways and zoomed after a share of the way; nothing for both all along</param>
+    public void MoveToLookAt(float seconds, float sizeDelta, Vector3 point, Func<float, float>? aim = null)
     {
+        aim ??= Ease.Linear;
         move?.Kill();
-        move = Object.MoveTo(CameraPosForTarget(point), seconds).With(Ease.InOutSine).InRealTime();
-        zoom.TweenSize(GetTargetSize(sizeDelta), seconds);
+        move = Tween.Of(Object, () => Object.Position, value => Object.Position = value, CameraPosForTarget(point), seconds,
+            (start, end, way) => Vector3.Lerp(start, end, way) with { X = float.Lerp(start.X, end.X, aim(way)) }).With(Ease.InOutSine).InRealTime();
+        zoom.TweenSize(GetTargetSize(sizeDelta), seconds, ease: time => aim(Ease.InOutSine(time)));
     }
 
     /// <summary>Keeps the target in the middle of the screen; none lets go of it.</summary>
