@@ -125,7 +125,6 @@ public sealed class VillageAtWorkTests : NewGameTest
 
         FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
         Fish.SeenFishIds = [.. Enumerable.Range(10_000, 1000)]; // no new species is presented meanwhile
-        Player.SecretTrader!.Index = XStaticMgr.Instance.Table<SecretTraderRow>().Count; // traders would come first
         Profile.Exp = XStaticMgr.Instance.GetSeaRow(5)!.UnlockExp;
         Seconds(14);
 

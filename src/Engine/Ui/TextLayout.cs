@@ -132,8 +132,10 @@ internal sealed class TextLayout
         lines.Add(new Line(first, end, widths[first..visibleEnd].Sum()));
     }
 
+    /// <summary>A number stays with what it counts.</summary>
     bool CanBreakBefore(int i) =>
-        !IsSpace(i) && !Closing.Contains(characters[i]) && !Opening.Contains(characters[i - 1]) && !(IsOfWord(i) && IsOfWord(i - 1)) && !Words.Spans(characters, i);
+        !IsSpace(i) && !char.IsAsciiDigit(characters[i - 1]) && !Closing.Contains(characters[i]) && !Opening.Contains(characters[i - 1])
+        && !(IsOfWord(i) && IsOfWord(i - 1)) && !Words.Spans(characters, i);
 
     bool IsSpace(int i) => letters[i].Rune.Value == ' ';
 

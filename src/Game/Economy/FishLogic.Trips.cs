@@ -22,13 +22,16 @@ public static partial class FishLogic
         public IReadOnlyList<int> FishIds { get; init; } = [];
     }
 
+    /// <summary>Nets come back with time.</summary>
+    public static bool HasNet => Player.Fish?.NetCastCharges.GetValue() > 0;
+
     /// <summary>A trip and a net wait, even when the first ones are used up already.</summary>
     public static void PrepareFirstTrip()
     {
         if (Player.Fish is not { } fish) return;
         UnlockRareFinds();
         if (fish.PendingFishingPointIds.Count == 0) fish.PendingFishingPointIds.Add(1);
-        if (fish.NetCastCharges.GetValue() < 1) fish.NetCastCharges.Add(1, allowOverCap: false);
+        if (!HasNet) fish.NetCastCharges.Add(1, allowOverCap: false);
         fish.Save();
     }
 
@@ -39,7 +42,7 @@ public static partial class FishLogic
         if (Player.Fish is not { PendingFishingPointIds: { Count: > 0 } waiting } fish) return refused;
         if (CurrentFish is not { } species || FishSale.TeamRate() is not { } rate) return refused;
         var id = fromEnd ? waiting[^1] : waiting[0];
-        if (XStaticMgr.Instance.GetBuLaoRow(id) is not { } trip || !free && fish.NetCastCharges.GetValue() < 1) return refused;
+        if (XStaticMgr.Instance.GetBuLaoRow(id) is not { } trip || !free && !HasNet) return refused;
         var worth = FishSale.Payout(trip.CatchWeight, species, rate) + WorthOfSecond(trip.FishId);
         return new(0, trip.CatchWeight, worth, [.. fish.UnlockedFishIds], trip.FishId, trip.DifficultyId, id, Nets: free ? 0 : 1);
     }

@@ -65,7 +65,7 @@ public sealed class XQiPaoTipsUi : Component
     {
         XGuide.Instance.Bind(GuideKeys.CastNet, view.CastButton, GoFishing);
         view.NetAdButton.Clicked += () => AnalyticsEvents.ShowRewardedVideo(FishWithNewNet, AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
-        if (Fish.NetCastCharges.GetValue() < 1) AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
+        if (!FishLogic.HasNet) AnalyticsEvents.LogAdButtonShow(AnalyticsEvents.AdGetOneNet, AnalyticsEvents.AdRefillNetsNow);
     }
 
     void ShowNets(RechargeCounter nets)
