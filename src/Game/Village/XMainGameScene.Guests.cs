@@ -19,13 +19,13 @@ public sealed partial class XMainGameScene
     // ---- the secret trader ----
 
     /// <summary>
-    /// Traders come once the player has a second sea, but not while a giant waits, whose call they would take the place of, nor a new
-    /// sea, which opens only without guests. Their time runs only while the game does.
+    /// Traders come once the player has a second sea, but not while a giant is announced, whose place on the screen they would take, nor
+    /// while a new sea waits, which opens only without guests. Their time runs only while the game does.
     /// </summary>
     void StepTrader()
     {
         if (CurrentSea < 2 || Player.SecretTrader is not { } trader) return;
-        if (trader.Active == 0 && DialogManager.IsQuiet && SuperBigLogic.SecondsToNext != 0 && FishLogic.CanUnlockNextSea() is not { Ready: 1 })
+        if (trader.Active == 0 && DialogManager.IsQuiet && SuperBigLogic.SecondsToNext == null && FishLogic.CanUnlockNextSea() is not { Ready: 1 })
             SecretTraderLogic.BeginEvent();
         if (!XUpdate.IsPaused) SecretTraderLogic.Tick(Time.Delta);
         SecretTraderLogic.CloseDeal();
