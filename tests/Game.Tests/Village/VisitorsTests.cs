@@ -159,7 +159,8 @@ public sealed class VisitorsTests : NewGameTest
         XMainGameNew.Instance.ViewMode = story.Spot == 5 ? ViewMode.Sea : ViewMode.Village;
         EnterVillage();
 
-        Tap(Find<EventRoleUi>()!.BubbleButton);
+        Testing.Player.TapAt(Testing.Player.PlaceOf(Find<EventRoleUi>()!.Anchor)); // not the bubble, but who stands there
+        Seconds(0.6);
         Tap(Find<GameEventUi>()!.CloseButton);
         Tap(Find<EventRoleUi>()!.BubbleButton);
         var book = Find<GameEventUi>()!;
