@@ -59,7 +59,7 @@ static class Stories
         view.Anchor = anchor.Object;
         var bubble = anchor.Bubble(0, 80, 136, 100, Side.Down);
         view.BubbleButton = bubble.AsButton();
-        bubble.Group(0, -20, 150, 160).Object.Add<Image>().Colour = Colour.Clear; // who stands there can be tapped too
+        bubble.Group(0, -50, 170, 220).Object.Add<Image>().Colour = Colour.Clear; // who stands there can be tapped too
         for (var i = 0; i < dots.Length; i++)
         {
             var dot = bubble.Image(Boxes.Tip, (i - 1) * 32, 74, 22, 22);
