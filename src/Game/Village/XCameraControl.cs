@@ -60,7 +60,7 @@ public sealed class XCameraControl : Component
     }
 
     /// <inheritdoc cref="LookAtNow"/>
-    /// <param name="aim">how far the camera has gone sideways and zoomed after a share of the way; nothing for both all along</param>
+    /// <param name="aim">how much of the zoom and of the way aside is done after a share of the whole way; as much, unless told</param>
     public void MoveToLookAt(float seconds, float sizeDelta, Vector3 point, Func<float, float>? aim = null)
     {
         aim ??= Ease.Linear;
