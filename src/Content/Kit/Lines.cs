@@ -53,9 +53,11 @@ public static class Lines
     /// <summary>Cards side by side that scroll.</summary>
     public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16)
     {
-        var scroll = board.Scroll(x, y, width, height);
+        const float overhang = 8; // of the buttons at the corners of cards
+        var scroll = board.Scroll(x, y, width + 2 * overhang, height);
         scroll.IsHorizontal = true;
-        return scroll.With<Row>(gap, new Vector2(0, 0.5f));
+        scroll.With<Row>(gap, new Vector2(0, 0.5f)).Content.Object.Get<Row>()!.Padding = new(overhang, 0);
+        return scroll;
     }
 
     /// <summary>Cards in lines that scroll.</summary>

@@ -28,8 +28,7 @@ public static partial class FishLogic
     /// <summary>One more for the store, for the red dot and for the tasks.</summary>
     public static void WelcomeRareFish(int fishId)
     {
-        AddCaughtFish(fishId);
-        XRedPoint.Instance.AddNewFish(fishId);
+        if (AddCaughtFish(fishId) == 0) XRedPoint.Instance.AddNewFish(fishId);
         TaskTypes.Report(TaskTypes.RareFish);
     }
 
@@ -46,6 +45,7 @@ public static partial class FishLogic
         if (Player.Fish is not { } fish || XStaticMgr.Instance.GetFishRow(fishId) is not { } row || !fish.StoredFishIds.Contains(fishId)) return -1;
         Unassign(fishId);
         fish.StoredFishIds.Remove(fishId);
+        XRedPoint.Instance.RemoveNewFish(fishId);
         PlayerLogic.AddMoney(row.Price, save: true);
         return 0;
     }
