@@ -21,7 +21,7 @@ static class RoleModels
 
         RegisterEventPerson(XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 3, 2));
         RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 4, 1));
-        RegisterEventPerson(XGameConsts.EventRoleGirl, Headgear.Buns, Wardrobe.Clothes(2, 1, 3, 2, 5));
+        RegisterEventPerson(XGameConsts.EventRoleGirl, Headgear.Buns, Wardrobe.Clothes(2, 1, 3, 7, 5));
         RegisterEventPerson(XGameConsts.EventRoleWhite, Headgear.Scarf, Wardrobe.Clothes(1, 2, 3, 5, 4));
         RegisterEventAnimal(XGameConsts.EventRoleSpermWhale, 40001, 1.5f);
         RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, 20001, 1);
