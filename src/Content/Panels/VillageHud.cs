@@ -57,19 +57,20 @@ static class VillageHud
     /// <summary>The boat sails down towards the next sea, as it does in the world.</summary>
     static SceneObject SeaWay(Board left)
     {
+        const float middle = -438, length = 346; // the boat stops before the next sea
         var way = left.Group(-480, -470, 96, 490);
         var view = way.Object.Add<MainBulaoSliderUi>();
         way.Box(Boxes.BarHud, -480, -460, 52, 400);
-        view.ProgressFill = way.Image(Boxes.BarSea, -480, -438, 40, 346);
+        view.ProgressFill = way.Image(Boxes.BarSea, -480, middle, 40, length);
         view.ProgressFill.FillDirection = FillDirection.BottomToTop;
-        way.Sticker("sea", -480, -668, 92);
+        way.Sticker("sea", -480, -658, 92);
 
-        var gauge = way.Group(-480, -438, 52, 346); // the boat stops before the next sea
+        var gauge = way.Group(-480, middle, 52, length);
         view.ProgressSlider = gauge.Object.Add<Slider>();
         view.ProgressSlider.Interactable = false;
         view.ProgressSlider.Value = 1;
 
-        var boat = gauge.Group(-480, -438, 92, 92);
+        var boat = gauge.Group(-480, middle, 92, 92);
         view.ProgressSlider.Handle = boat.Object;
         (view.RowersIdle, view.RowAnim) = Boat(boat, framesPerSecond: 2);
         (view.RowersFast, view.RowAnimFast) = Boat(boat, framesPerSecond: 7);
@@ -77,7 +78,7 @@ static class VillageHud
         view.RowersFast.SetActive(false);
 
         // beside the way, or the boat would hide them when it comes near
-        var markers = way.Group(-428, -611, 52, 346);
+        var markers = way.Group(-428, middle - length / 2, 52, length);
         view.MarkerArea = markers.Object.Get<Rect>()!;
         view.MarkerArea.Pivot = new Vector2(0.5f, 0);
         view.PointMarker = markers.Sticker("rare-fish", -428, -560, 62).Object;

@@ -25,8 +25,7 @@ public sealed partial class XMainGameScene
     void StepTrader()
     {
         if (CurrentSea < 2 || Player.SecretTrader is not { } trader) return;
-        if (trader.Active == 0 && DialogManager.IsQuiet && SuperBigLogic.SecondsToNext == null && FishLogic.CanUnlockNextSea() is not { Ready: 1 })
-            SecretTraderLogic.BeginEvent();
+        if (trader.Active == 0 && DialogManager.IsQuiet && SuperBigLogic.SecondsToNext == null && !UnlockReady) SecretTraderLogic.BeginEvent();
         if (!XUpdate.IsPaused) SecretTraderLogic.Tick(Time.Delta);
         SecretTraderLogic.CloseDeal();
     }

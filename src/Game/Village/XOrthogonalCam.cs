@@ -33,10 +33,10 @@ public sealed class XOrthogonalCam : Component
         CurSize = newSize;
     }
 
-    public void TweenSize(float newSize, float seconds, Action? onDone = null, Func<float, float>? ease = null)
+    public void TweenSize(float newSize, float seconds, Func<float, float> ease, Action? onDone = null)
     {
         zoom?.Kill();
-        zoom = Tween.Float(Object, () => CurSize, value => CurSize = value, newSize, seconds).With(ease ?? Ease.InOutSine).InRealTime().Then(onDone);
+        zoom = Tween.Float(Object, () => CurSize, value => CurSize = value, newSize, seconds).With(ease).InRealTime().Then(onDone);
     }
 
     protected override void Created()

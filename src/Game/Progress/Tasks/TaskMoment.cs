@@ -10,8 +10,7 @@ static class TaskMoment
     public static bool? HasCome(string type) => type switch
     {
         TaskTypes.Dredge => Player.BuildingsState is { DirtLeft: > 0 },
-        TaskTypes.NetTrip or TaskTypes.RareFish =>
-            Player.Fish is { PendingFishingPointIds.Count: > 0 } fish && fish.NetCastCharges.GetValue() > 0 && FishLogic.HasRareStoreRoom,
+        TaskTypes.NetTrip or TaskTypes.RareFish => Player.Fish is { PendingFishingPointIds.Count: > 0 } && FishLogic.HasNet && FishLogic.HasRareStoreRoom,
         TaskTypes.PitTrip => Player.Fish is { PendingPitIds.Count: > 0 } && FishLogic.HasRareStoreRoom,
         _ => null,
     };
