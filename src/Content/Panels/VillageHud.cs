@@ -61,7 +61,7 @@ static class VillageHud
         var way = left.Group(-480, -470, 96, 490);
         var view = way.Object.Add<MainBulaoSliderUi>();
         way.Box(Boxes.BarHud, -480, -460, 52, 400);
-        view.ProgressFill = way.Image(Boxes.BarSea, -480, middle, 40, length);
+        view.ProgressFill = way.Image(Boxes.BarSea, -480, -460, 40, 390);
         view.ProgressFill.FillDirection = FillDirection.BottomToTop;
         way.Sticker("sea", -480, -658, 92);
 
