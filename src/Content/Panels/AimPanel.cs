@@ -9,7 +9,8 @@ static class AimPanel
     {
         var screen = root.Screen(Layers.Hud);
         var view = root.Add<BuLaoUi>();
-        view.DragArea = screen.TouchArea().Object.Add<XIDrag>();
+        view.PressArea = screen.TouchArea();
+        view.DragArea = view.PressArea.Object.Add<XIDrag>();
         screen.Image(Boxes.Bubble, 0, 860, 760, 116);
         screen.Text("按住，拖到哪儿就瞄到哪儿！", 0, 860, 700, 100, 42);
 
