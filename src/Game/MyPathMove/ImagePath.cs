@@ -8,6 +8,7 @@ public sealed class ImagePath : PathPieces
 
     protected override void Show(SceneObject piece, Vector2 size)
     {
+        piece.Name = "imgPre";
         var image = piece.Add<Image>();
         (image.Rect.Size, image.Colour) = (size, Colour);
     }
