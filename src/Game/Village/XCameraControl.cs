@@ -67,7 +67,7 @@ public sealed class XCameraControl : Component
         move?.Kill();
         move = Tween.Of(Object, () => Object.Position, value => Object.Position = value, CameraPosForTarget(point), seconds,
             (start, end, way) => Vector3.Lerp(start, end, way) with { X = float.Lerp(start.X, end.X, aim(way)) }).With(Ease.InOutSine).InRealTime();
-        zoom.TweenSize(GetTargetSize(sizeDelta), seconds, time => aim(Ease.InOutSine(time)));
+        zoom.TweenSize(GetTargetSize(sizeDelta), seconds, ease: time => aim(Ease.InOutSine(time)));
     }
 
     /// <summary>Keeps the target in the middle of the screen; none lets go of it.</summary>
