@@ -32,11 +32,10 @@ public sealed class NewcomerTests : SaveTest
     {
         PlayUntil(() => XGuide.Instance.CurrentStepId == 0, secondsOfPlay);
         Seconds(2);
-        Assert.True(XMainGameNew.Instance.IsIdleInVillage());
+        Assert.True(XUnLockFishUi.IsOpen || XMainGameNew.Instance.IsIdleInVillage());
         Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
         Assert.All(Player.Buildings.Values, building => Assert.Equal(0, building.StateFlag));
         Assert.Equal(Player.Fish!.StoredFishIds, [Player.GetShowroom(0)!.FishIds[0]]);
-        Assert.Equal(Player.Fish.UnlockedFishIds, Player.Fish.SeenFishIds.Order());
         Assert.Equal(2, Player.Employees.Values.Count(person => person.Deployed != 0));
         Assert.Contains(Player.Employees.Values, person => person.Level > 1);
         Assert.Empty(errors);

@@ -73,7 +73,6 @@ public static class GuideCommandRunner
         guide.RegisterCommand("展示员工", (_, _) => XGetWorkerUi.Show(FirstEmployee));
         guide.RegisterCommand("备网", (_, _) => OfferNetTrip());
         guide.RegisterCommand("备鱼", (_, _) => FishLogic.PrepareFirstRareFish());
-        guide.RegisterCommand("认全鱼种", (_, _) => FishLogic.MarkAllFishSeen());
         guide.RegisterCommand("去渔村", (_, _) => XMainGameScene.Instance?.JumpToVillage());
         guide.RegisterCommand("去捕捞现场", (_, _) => XMainGameScene.Instance?.JumpToSea());
         guide.RegisterCommand(Pause, (_, _) => XUpdate.Pause());
