@@ -248,10 +248,10 @@ public static partial class XGameConsts
     public static readonly int[] CleanVariantRange = [1, 1];
 
     /// <summary>Numbers of the aquarium visitors' models; the upper end never occurs.</summary>
-    [Unreached] public static readonly int[] VisitorModelRange = [1, 5];
+    public static readonly int[] VisitorModelRange = [1, 5];
 
     /// <summary>Walking speed at which each visitor model's animation runs at its natural rate.</summary>
-    [Unreached] public static readonly float[] VisitorAnimBaseSpeeds = [2, 1.5f, 2, 0.8f];
+    public static readonly float[] VisitorAnimBaseSpeeds = [2, 1.5f, 2, 0.8f];
 
     /// <summary>How far boats and finds lie beside the line along which the sea is filled.</summary>
     public static readonly float[] SeaOffsetRange = [-3.2f, 3.2f];
