@@ -1,4 +1,4 @@
-namespace Game.Core;
+namespace Game.Ui;
 
 /// <summary>
 /// Stands for one reason why the player cannot touch anything now. Whoever got it closes it on every way out, also when

@@ -1,4 +1,4 @@
-namespace Game.Core;
+namespace Game.Ui;
 
 /// <summary>The pop-up panels that are open now, by name.</summary>
 public static class DialogManager

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Game.Core;
+namespace Game.Ui;
 
 /// <summary>
 /// Counts the reasons why the player cannot touch anything now. While there is one, an overlay that outlives the scenes
