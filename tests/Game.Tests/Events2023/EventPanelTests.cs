@@ -59,7 +59,7 @@ public sealed class EventPanelTests : NewGameTest
 
         static Type LeavePanel()
         {
-            var panel = Find<EventPanel>();
+            var panel = Find<XEventUi>();
             Tap(panel.Object.AllInChildren<Button>().Single(button => button.Object.Name == "CloseButton"));
             return panel.GetType();
         }
