@@ -27,7 +27,7 @@ public sealed class EventPanelTests : NewGameTest
     static void Tap(Component part)
     {
         Testing.Player.Tap(part);
-        Seconds(0.5);
+        Seconds(0.6);
     }
 
     static void Watch(Button video)
