@@ -30,7 +30,6 @@ public sealed class XZhanLanGuanUi : Component
     /// <summary>Picked up and still in the air.</summary>
     public long PendingMoney { get; private set; }
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XZhanlanguanScene Hall => XZhanlanguanScene.Instance!;
 
     public static void Show() => GameUtils.OpenPanel<XZhanLanGuanUi>(XGameConsts.UiZhanLanGuan);

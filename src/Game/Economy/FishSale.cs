@@ -6,8 +6,6 @@ namespace Game.Economy;
 /// </summary>
 static class FishSale
 {
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-
     /// <summary>What the fish market adds to every sale.</summary>
     public static float MarketRate =>
         (Player.GetBuilding(RabbitEventConsts.FishMarketId)?.GetAttribute(XGameConsts.AttrSaleRate) ?? 0) / 100;

@@ -6,9 +6,6 @@ namespace Game.Events2023;
 /// </summary>
 public static class FestivalList
 {
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
     public static readonly SpringLogic Spring2023Logic = new()
     {
         Feature = XGameConsts.FeatureSpring2023, Badge = "rp_main_rabbit", ServerDates = "",

@@ -17,9 +17,6 @@ public sealed class XRedPoint
 
     public int NewFishCount => newFishIds.Count;
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
     public void Init()
     {
         Log.Warning("XRedPoint Load.");

@@ -10,8 +10,6 @@ public sealed class XEmployeeUi_Item : Component
     public EmployeeRecord Employee { get; private set; } = null!;
     public CardRow Card { get; private set; } = null!;
 
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
     WorkerLevelRow? NextLevel => EmployeeService.GetNextLevelRow(Employee);
 
     public void Setup(XEmployeeUi handbook, EmployeeRecord employee)

@@ -11,7 +11,6 @@ public sealed class XEmployeeYunshuAI : Component
     public bool Running { get; private set; }
     public TransporterAiState AiState { get; private set; }
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XMainGameScene Village => XMainGameScene.Instance!;
 
     string EmployeeId => carrier.Card?.EmployeeId ?? "";

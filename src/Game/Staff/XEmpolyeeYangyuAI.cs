@@ -18,7 +18,6 @@ public sealed partial class XEmpolyeeYangyuAI : Component
 
     public FisherAiState AiState { get; private set; }
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XMainGameNew Game => XMainGameNew.Instance;
     static XMainGameScene Village => XMainGameScene.Instance!;
 

@@ -28,9 +28,6 @@ public sealed class XGetWorkerUi : Component
 
     public bool IsDuplicate => Money > 0 || LevelledUp > 0;
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
     public static void Show(string cardId, long money = 0, int levelledUp = 0, bool advanced = false, Action? onClose = null)
     {
         current = GameUtils.OpenPanel<XGetWorkerUi>(XGameConsts.UiGetWorker);

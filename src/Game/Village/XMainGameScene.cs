@@ -18,9 +18,7 @@ public sealed partial class XMainGameScene : Component
     /// <summary>By building id.</summary>
     public Dictionary<string, XMainGameBuilding> Buildings { get; } = [];
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static XMainGameNew Game => XMainGameNew.Instance;
-    static XStaticMgr Tables => XStaticMgr.Instance;
 
     protected override void Created()
     {

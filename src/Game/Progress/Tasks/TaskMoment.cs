@@ -3,9 +3,6 @@ namespace Game.Progress.Tasks;
 /// <summary>Some tasks can only be done when something has come by itself: mud, a school in golden light, a neighbour's message.</summary>
 static class TaskMoment
 {
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
     /// <summary>None for tasks that can be done at any time.</summary>
     public static bool? HasCome(string type) => type switch
     {

@@ -11,8 +11,6 @@ public sealed class XMainSuperBigUi : XMainUiBase
 
     public static XMainSuperBigUi? Instance => current.IsAlive() ? current : null;
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-
     /// <summary>Does nothing when there is one already.</summary>
     public static void Show()
     {

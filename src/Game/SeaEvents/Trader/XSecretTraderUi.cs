@@ -8,7 +8,7 @@ public sealed class XSecretTraderUi : Component
 {
     SecretTraderUi view = null!;
 
-    static SecretTraderRecord Trader => PlayerDataRegistry.Instance.SecretTrader!;
+    static SecretTraderRecord Trader => Player.SecretTrader!;
 
     public static void Show() => GameUtils.OpenPanel<XSecretTraderUi>(XGameConsts.UiSecretTrader);
 

@@ -14,8 +14,6 @@ public abstract partial class XBuildingUiBase<TView> : Component where TView : B
 
     protected BuildingUiBaseCommom Common { get; private set; } = null!;
     protected BuildingRecord Record => Player.GetBuilding(BuildingId)!;
-    protected static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
-    protected static XStaticMgr Tables => XStaticMgr.Instance;
 
     public string BuildingId { get; private set; } = "";
 

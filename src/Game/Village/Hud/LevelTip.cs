@@ -10,8 +10,6 @@ sealed partial class LevelTip(MainUiComp view)
 
     int level;
 
-    static XStaticMgr Tables => XStaticMgr.Instance;
-
     public void Refresh(long exp)
     {
         var reached = Tables.GetPlayerLevelForExp(exp, level);

@@ -38,7 +38,6 @@ sealed class Loudspeaker
 
     public bool IsActive => isHeld || IsBoosted;
 
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
     static bool IsBoosted => Player.BuildingsState is { BoostSeconds: > 0 };
 
     Look Current => looks[Player.Labour2023 is { SkinWon: not 0 } ? 2 : Player.Spring2023 is { SkinUnlocked: not 0 } ? 1 : 0];

@@ -14,7 +14,6 @@ public sealed class XQiPaoUi : Component
     public static XQiPaoUi? Instance { get; private set; }
 
     static XMainGameScene Village => XMainGameScene.Instance!;
-    static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
     public static void Show() => GameUtils.OpenPanel<XQiPaoUi>(XGameConsts.UiQiPao);
 
