@@ -15,6 +15,7 @@ public sealed partial class XMainGameScene
 
     public GiantCatchPhase GiantPhase { get; private set; }
     public SuperBigComp? GiantView { get; private set; }
+    public Dictionary<int, SceneObject>.ValueCollection GiantChests => giantDrops.Values;
 
     /// <summary>What the giant's panel follows.</summary>
     public SceneObject? GetGiantAnchor() => GiantView?.Points[0];
