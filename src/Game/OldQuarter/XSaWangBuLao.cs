@@ -6,8 +6,6 @@ public sealed class XSaWangBuLao : Component
     /// <summary>Real seconds.</summary>
     const float HudDelay = 0.6f;
 
-    const float DiveDepth = 1.2f, DiveSeconds = 2;
-
     /// <summary>Set by the scene.</summary>
     public SaWangBuLaoScene View { get; set; } = null!;
 
@@ -35,13 +33,6 @@ public sealed class XSaWangBuLao : Component
     {
         Move(spot, XGameConsts.AnimCast);
         return Spots[spot].Cast([.. XGameConsts.NetCastFishLists[spot].Split(',').Select(int.Parse)]);
-    }
-
-    /// <summary>Fish that got away dive: nobody casts here again.</summary>
-    public void LetGo(int spot)
-    {
-        var school = View.FishSchools[spot];
-        school.MoveTo(school.Position - DiveDepth * Vector3.UnitY, DiveSeconds);
     }
 
     /// <summary>The neighbour casts, pulls or is glad.</summary>
