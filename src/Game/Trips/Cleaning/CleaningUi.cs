@@ -36,6 +36,7 @@ public sealed class ShoveDirtUi : ShovelUi;
 public sealed class PoolCleanUi : CleaningUi
 {
     public SceneObject ScoopPanel = null!;
+    public SceneObject PlayTip = null!;
     public XIDrag NetDragArea = null!;
 
     public SceneObject DrainPanel = null!;
