@@ -16,7 +16,7 @@ sealed class CloudShadows
     /// <summary>For a shader that knows places on the screen of a camera, from 0 to 1.</summary>
     public void SetForScreen(ShaderProgram program, Camera camera)
     {
-        var eye = camera.Object.Position;
+        var eye = camera.Middle;
         var forward = camera.Object.Forward;
         var ground = eye - forward * (eye.Y / forward.Y);
         var halfView = new Vector2(camera.Size * camera.Aspect, camera.Size / -forward.Y);
