@@ -10,7 +10,7 @@ internal sealed class RewardedVideo(
     public const string NoVideo = "广告视频加载失败";
 
     bool wasMusicHeld, wasSoundOff;
-    LoadingUiHandle? spinner;
+    XLoadingUiSmall? spinner;
     string logName = "";
 
     /// <summary>The request gets three callbacks, for: rewarded, closed without a reward, nothing to show.</summary>
