@@ -44,6 +44,7 @@ public sealed partial class Play
         if (Sea.PendingPitIds is [var pit, ..] && FishLogic.GeneratePitCatch(pit, pumpMode: 0, timeOfDay: 2) is { Status: 0 } result)
         {
             paidForOutings += Tables.GetChouKengRow(pit)!.TripCost;
+            TaskTypes.Report(TaskTypes.PitTrip);
             Diary.New($"pit {pit}: {(result.BigCatch == 1 ? "lucky" : "plain")}");
         }
 
