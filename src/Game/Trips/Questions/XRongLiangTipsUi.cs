@@ -4,7 +4,6 @@ namespace Game.Trips.Questions;
 public sealed class XRongLiangTipsUi : Component
 {
     Action? onReward, onClose;
-    bool hasHiddenHud;
 
     /// <summary>The opener makes the room: after a video the first action runs, otherwise the second.</summary>
     public static void Show(Action? onReward, Action? onClose = null)
@@ -25,7 +24,7 @@ public sealed class XRongLiangTipsUi : Component
 
     protected override void Started()
     {
-        hasHiddenHud = XMainGameNew.Instance.SetMainEnterShown(false) > 0;
+        XMainGameNew.Instance.SetMainEnterShown(false);
         var view = Object.Get<RongLiangTipsUi>()!;
         view.MessageText.Value = UiTexts.RareStorageAdOffer;
         view.CloseButton.Clicked += Close;
@@ -42,7 +41,7 @@ public sealed class XRongLiangTipsUi : Component
 
     void Close()
     {
-        if (hasHiddenHud) XMainGameNew.Instance.SetMainEnterShown(true);
+        XMainGameNew.Instance.SetMainEnterShown(true);
         onClose?.Invoke();
         Object.Destroy();
     }
