@@ -12,16 +12,6 @@ static class SavedText
         _ => value as string ?? "",
     };
 
-    /// <summary>An item of a list. What is no whole number counts as 0; what is no float is an error.</summary>
-    public static T ReadItem<T>(string item)
-    {
-        object value = item;
-        if (typeof(T) == typeof(int)) value = TryReadInt(item) ?? 0;
-        else if (typeof(T) == typeof(long)) value = TryReadLong(item) ?? 0L;
-        else if (typeof(T) == typeof(float)) value = item == "" ? 0f : TryReadFloat(item) ?? throw new FormatException($"\"{item}\" is no number.");
-        return (T)value;
-    }
-
     public static int? TryReadInt(string text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
