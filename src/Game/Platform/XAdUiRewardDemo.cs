@@ -3,6 +3,7 @@ namespace Game.Platform;
 /// <summary>The placeholder for a video with a reward. Whoever leaves before its end is asked first, and gets nothing.</summary>
 public sealed class XAdUiRewardDemo : XAdUiDemo
 {
+    const string Title = "激励广告";
     const float Duration = 30;
 
     SceneObject popup = null!;
@@ -12,7 +13,7 @@ public sealed class XAdUiRewardDemo : XAdUiDemo
 
     protected override void Created()
     {
-        Build("激励广告", Duration);
+        Build(Title, Duration);
         BuildConfirmPopup();
     }
 

@@ -3,11 +3,13 @@ namespace Game.Platform;
 /// <summary>The placeholder for an advertisement without a reward. It can be left after five seconds.</summary>
 public sealed class XAdUiScreenDemo : XAdUiDemo
 {
+    const string Title = "插屏广告";
+
     public static void Show(Action onDone) => Show<XAdUiScreenDemo>(order: 20001, _ => onDone());
 
     protected override void Created()
     {
-        Build("插屏广告", duration: 5);
+        Build(Title, duration: 5);
         CloseButton.Interactable = false;
     }
 
