@@ -5,6 +5,8 @@ public sealed class XFlyeffUi : Component
 {
     static int running;
 
+    Action? onDone;
+
     public static bool IsFlying => running > 0;
 
     /// <param name="kind">"money", "exp", "dia", "tili", "suipian", "niudan" or "fish"</param>
@@ -21,12 +23,13 @@ public sealed class XFlyeffUi : Component
         float pathDuration = 0.8f, float pauseStep = 0.025f, bool passThrough = true)
     {
         var panel = GameUtils.OpenPanel<XFlyeffUi>(XGameConsts.UiFlyEff);
+        panel.onDone = onDone;
         var view = panel.Object.Get<FlyeffUi>()!;
         view.Canvas.TakesTouches = !passThrough;
         if (spritePath != "" && Resources.Load<Sprite>(spritePath) is { } sprite) view.FishIcon.Sprite = sprite;
         var icon = IconFor(kind, view);
         for (var i = 0; i < count; i++) panel.StartRoutine(Fly(i));
-        if (count < 1) Finish();
+        if (count < 1) panel.Close();
 
         IEnumerator<Wait?> Fly(int index)
         {
@@ -45,14 +48,14 @@ public sealed class XFlyeffUi : Component
                 yield break;
             }
             yield return Wait.RealSeconds(finishDelay);
-            Finish();
+            panel.Close();
         }
+    }
 
-        void Finish()
-        {
-            panel.Object.Destroy();
-            onDone?.Invoke();
-        }
+    void Close()
+    {
+        Object.Destroy();
+        onDone?.Invoke();
     }
 
     protected override void Created() => running++;
