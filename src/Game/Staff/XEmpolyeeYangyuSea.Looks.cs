@@ -39,9 +39,8 @@ public sealed partial class XEmpolyeeYangyuSea
         (WorkerView.Object.LocalPosition, WorkerView.Object.LocalRotation) = (default, Quaternion.Identity);
     }
 
-    void AddEffects()
+    void CreateSpeedUpEffect()
     {
-        jet = new WaterJet(WorkerView);
         speedUpGlow = GameUtils.SpawnPooledEffect(XGameConsts.EffWorkerSpeedUp, WorkerView.AttachPoints[2]);
         speedUpGlow?.SetActive(false);
     }
