@@ -81,7 +81,6 @@ public sealed class EventPanelTests : NewGameTest
         Assert.Equal((3, GameUtils.Fill(UiTexts.PuzzleDailyLimit, "3")), (Player.Valentine2023.LitPieces.Count, Find<NewTipsUi>().MessageText.Value));
         Now = Now.AddDays(1);
         Seconds(1);
-        Assert.All(panel.Tasks, task => Assert.True(task.AdButton.Object.IsActive));
         Tap(panel.Pieces[3].LightButton);
 
         Assert.Equal([true, false], panel.Awards[..2].Select(award => award.Glow.IsActive));

@@ -76,7 +76,7 @@ public sealed class EventRulesTests : NewGameTest
         Assert.Equal(2, Player.Valentine2023!.HeldPieces.Count);
 
         Now = Now.Date.AddDays(1);
-        tasks.Refresh();
+        tasks.RefreshDailyTasks(id);
         Assert.Equal([TaskState.InProgress, TaskState.InProgress, TaskState.InProgress], tasks.GetTaskStates(id)!.Values);
 
         static EventTaskManager Open()
