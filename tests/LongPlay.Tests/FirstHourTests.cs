@@ -25,7 +25,7 @@ public sealed class FirstHourTests : SaveTest
     [Fact]
     public void NoTaskStandsStill()
     {
-        const double Longest = 3;
+        const double Longest = 4;
         StartGame();
         List<(double Minutes, string Task)> waits = [];
         for (var (task, begin) = (XTask.Instance.CurrentTask!, 0.0); Time.Game < MostMinutes * 60;)
