@@ -132,7 +132,6 @@ public sealed class XTask
     {
         if (GetState() != TaskState.NotStarted) return;
         (count, state) = (0, TaskState.InProgress);
-        if (CurrentTask!.Type == TaskTypes.Dredge) BuildingLogic.BringDirtSoon();
     }
 
     void Save()
