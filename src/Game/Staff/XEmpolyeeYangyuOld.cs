@@ -47,6 +47,7 @@ public sealed class XEmpolyeeYangyuOld : XBaseRoleAStar
     protected override void Created()
     {
         base.Created();
+        BaseSpeed = 1;
         idle = new IdleLoop(Anim!, () => 1);
     }
 
