@@ -74,17 +74,4 @@ public sealed class TripTests : NewGameTest
         Assert.Equal(haul.Payout, Profile.Money);
         Assert.Equal(-1, FishLogic.GeneratePitCatch(1, pumpMode, timeOfDay).Status);
     }
-
-    [Fact]
-    public void ARareFishThatThePlayerHasIsSoldWithTheRest()
-    {
-        var (trip, pit) = (XStaticMgr.Instance.GetBuLaoRow(1)!, XStaticMgr.Instance.GetChouKengRow(1)!);
-        (trip.CatchWeight, pit.LuckyWeight, pit.LuckyChance) = (10, 10, 100);
-        pit.LuckyFishIds = $"10001,10001,{trip.FishId}";
-        FishLogic.AddCaughtFish(trip.FishId);
-        (Fish.PendingFishingPointIds, Fish.PendingPitIds, Profile.Money) = ([1], [1], pit.TripCost);
-        var worth = 150 + XStaticMgr.Instance.GetFishRow(trip.FishId)!.Price;
-        Assert.Equal(worth, FishLogic.GenerateNetCatch(fromEnd: false, free: false).Payout);
-        Assert.Equal(worth, FishLogic.GeneratePitCatch(1, 0, 0).Payout);
-    }
 }
