@@ -97,7 +97,6 @@ public sealed class VillageHudTests : NewGameTest
         Assert.All(shown.Zip(shown.Skip(1)), step => Assert.InRange(step.Second - step.First, 0, 300));
     }
 
-    /// <summary>What is not built yet has no level to sell.</summary>
     [Fact]
     public void ATaskLeadsToTheSite_ThenToThePanelOfTheBuilding()
     {
@@ -106,7 +105,6 @@ public sealed class VillageHudTests : NewGameTest
         XTask.Instance.Init();
         (Team.StateFlag, Profile.Money, Fish.FishingStage) = (1, long.MaxValue / 2, 100);
         EnterVillage();
-        Assert.Equal(-1, BuildingLogic.LevelUp(Team.BuildingId));
         GoThere();
         Assert.Equal((1, false), (Team.StateFlag, IsOpen<BuildingYunShuUi>())); // not enough was caught
 
