@@ -10,7 +10,6 @@ public class XNewFingersDrag : Component
     Vector2 velocity;
 
     public bool IsHeld { get; set; }
-    public bool HasTurned { get; private set; }
 
     /// <summary>Speed for each unit that the finger moves in a frame.</summary>
     public float DragFactor { get; set; } = 0.28f;
@@ -32,7 +31,6 @@ public class XNewFingersDrag : Component
     {
         var speed = Math.Min(finger.Length(), MaxSpeed);
         var current = velocity.Length();
-        HasTurned |= speed > 0;
         if (speed > current) velocity = Vector2.Normalize(finger) * speed;
         else if (speed < current) velocity *= Math.Max(speed, current - Deceleration * Time.RealDelta) / current;
     }

@@ -61,7 +61,7 @@ public sealed class XSeaLaJiUi : Component
 
     protected override void Frame()
     {
-        if (!stand.WasTurned) stand.ModelHolder.LocalRotation *= Angles.Yaw(DegreesPerSecond * Time.RealDelta);
+        if (!stand.WasTouched) stand.ModelHolder.LocalRotation *= Angles.Yaw(DegreesPerSecond * Time.RealDelta);
     }
 
     /// <summary>The player looks at the thing first; then the better offer comes before the other.</summary>
