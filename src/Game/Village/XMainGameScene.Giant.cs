@@ -74,12 +74,11 @@ public sealed partial class XMainGameScene
         GiantPhase = GiantCatchPhase.Enter;
         Game.SetMainEnterShown(false);
         ShowGiant("enter");
-        GiantView!.Effects[2].SetActive(true);
         XSound.Play(XGameConsts.SoundSuperBigEnter);
         foreach (var worker in PondWorkers.Values) worker.Ai.ParkForGiant();
         var seconds = giantAnimator!.CurrentLength;
         yield return Wait.Seconds(seconds * 0.8f);
-        GiantView.Effects[1].SetActive(true);
+        GiantView!.Effects[1].SetActive(true);
         yield return Wait.Seconds(seconds * 0.2f);
         GiantPhase = GiantCatchPhase.Present;
         giantAnimator.CrossFade("idle", 0.2f);
