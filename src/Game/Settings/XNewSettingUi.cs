@@ -33,9 +33,7 @@ public sealed class XNewSettingUi : Component
         FetchLotteryUrl();
     }
 
-    /// <summary>Only a publisher's platform knows any codes.</summary>
-    protected override void Frame() =>
-        view.RedeemEntryButton.Object.SetActive(XSdk.Instance.Platform != null && FlagStore.Instance.IsSet(XGameConsts.FeatureCdKey));
+    protected override void Frame() => view.RedeemEntryButton.Object.SetActive(FlagStore.Instance.IsSet(XGameConsts.FeatureCdKey));
 
     void Close()
     {
