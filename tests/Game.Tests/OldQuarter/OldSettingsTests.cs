@@ -30,7 +30,6 @@ public sealed class OldSettingsTests : OldQuarterTest
         ((TestPlatform)XSdk.Instance.Platform!).DeviceId = id;
         Assert.False(Panel.DeviceIdBox.IsActive);
         Testing.Player.Tap(Panel.ShowIdButton);
-        XUpdate.SetTimeScale(2);
         Hold(0.4);
         Hold(seconds);
         Assert.Equal((clipboard, id), (Desktop.ReadClipboard(), Panel.DeviceIdText.Value));
