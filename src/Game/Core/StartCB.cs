@@ -1,7 +1,6 @@
 namespace Game.Core;
 
 /// <summary>Lets whoever copies a template finish the copy once it stands, right before its first frame.</summary>
-[Unreached]
 public sealed class StartCB : Component
 {
     public Action? OnStart { get; set; }
