@@ -3,7 +3,6 @@ namespace Game.Trips.Fishing;
 /// <summary>The fish in a net. They hang in rings around its points and look away from its middle.</summary>
 public sealed class NetFish(YuwangComp net)
 {
-    const int FishPerPoint = 3;
     const float SecondsPerFish = 0.02f;
 
     /// <summary>Lying on their sides they are easy to tell apart.</summary>
@@ -15,9 +14,6 @@ public sealed class NetFish(YuwangComp net)
     readonly List<(SceneObject Model, int Id)> fish = [];
 
     public IReadOnlyList<(SceneObject Model, int Id)> All => fish;
-
-    /// <summary>So many can be seen in a full net.</summary>
-    public int Room => FishPerPoint * net.Points.Length;
 
     /// <summary>They come one after the other; the rare one, if there is any, is there first.</summary>
     public IEnumerator<Wait?> Fill(IReadOnlyList<int> ids, int rareId)
