@@ -22,8 +22,10 @@ public sealed class XChouKengGameUi : Component
         var (pit, haul) = (Game.PitTrip.Pit!, Game.PitTrip.TripRecord!.Value);
         var weight = haul.BigCatch == 1 ? pit.LuckyWeight : pit.NormalWeight;
         XGetFishJieSuanUi.Show(isPit: true, pond.FishIds, weight, pit.TripCost, haul.Payout, () => Game.BackToVillage());
-        Object.Destroy();
+        Close();
     }
+
+    public void Close() => Object.Destroy();
 
     protected override void Destroyed() => flapping?.Destroy();
 }
