@@ -77,7 +77,6 @@ public static class UiTexts
     public const string ShowIncomeBoostInfo = "展示收益提高至&倍，持续*。";
     public const string CatchBoostInfo = "开启后，可&倍提高单次捕捞效率，持续*。";
     public const string CatchMoreForNewRare = "再捕捞&斤可以探索新珍稀哦";
-    public const string ChooseStand = "点哪座展台，它就住哪座";
     public const string CatchMoreForChest = "再捕捞&斤，就能把宝箱捞上来";
     public const string CatchMoreForNewPit = "再捕捞&斤可以盘新坑哦 ";
     [Unreached] public const string NextSeaComingSoon = "敬请期待，下一片海域";
