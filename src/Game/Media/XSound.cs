@@ -8,7 +8,7 @@ public sealed class XSound : Component
     AudioSource source = null!;
     XAudioSpeed audioSpeed = null!;
     bool autoDestroy;
-    Action? onFinished;
+    Action? finishCb;
 
     /// <summary>The player's switch: while it is off nothing new is played.</summary>
     public static bool IsEnabled { get; set; } = true;
@@ -54,7 +54,7 @@ public sealed class XSound : Component
         var sound = thing.Add<XSound>();
         sound.source = source;
         sound.autoDestroy = autoDestroy;
-        sound.onFinished = onFinished;
+        sound.finishCb = onFinished;
         sound.audioSpeed = thing.Add<XAudioSpeed>();
         return sound;
     }
@@ -80,8 +80,8 @@ public sealed class XSound : Component
     /// <summary>Ends the sound with its object, and runs its callback.</summary>
     public new void Destroy()
     {
-        var callback = onFinished;
-        onFinished = null;
+        var callback = finishCb;
+        finishCb = null;
         Object.Destroy();
         callback?.Invoke();
     }
