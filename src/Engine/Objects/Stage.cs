@@ -73,7 +73,7 @@ public static class Stage
         RunStarts();
         frames.Step();
         Routine.StepAll(endOfFrame: false);
-        MainThread.RunPosted();
+        MainThread.RunQueued();
         lateFrames.Step();
         RunLateStarts();
         Layout.Step();

@@ -95,7 +95,7 @@ public sealed partial class XMainGameScene : Component
     public void TapBuilding(string id)
     {
         LookAtBuilding(id);
-        Buildings[id].Tap();
+        Buildings[id].OnTap();
     }
 
     void LookAtBuilding(string id)
