@@ -23,7 +23,7 @@ public sealed class GetFishJieSuanUi : Component
     public SceneObject DetailCard = null!;
 
     /// <summary>Here the finger turns it.</summary>
-    public XIPoint StandWindow = null!;
+    public XIPoint ModelPressArea = null!;
     public SceneObject RareGroup = null!;
     public Text RareIntroText = null!;
     public Text RareNameText = null!;
