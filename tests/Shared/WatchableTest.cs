@@ -19,7 +19,7 @@ public abstract class WatchableTest : IDisposable
 
     public virtual void Dispose()
     {
-        window?.SavePicture(picture!);
+        window?.SavePng(picture!);
         Stage.Watcher = null;
         Stage.Clear();
         window?.Dispose();
