@@ -114,7 +114,7 @@ public static class Stage
         IsQuitting = false;
         Tween.KillAll();
         Routine.StopAll();
-        MainThread.ForgetPosted();
+        MainThread.ForgetQueued();
         PointerEvents.Enabled = true;
         PointerEvents.LetGo();
         Pointer.Report(default, isHeld: false);

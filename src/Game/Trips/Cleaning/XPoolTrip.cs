@@ -12,7 +12,6 @@ public abstract class XPoolTrip : Component
     /// <summary>The pool is clean.</summary>
     public Action? OnFinished { get; set; }
 
-    protected abstract MudLayer Mud { get; }
     protected abstract RayErase Eraser { get; }
     protected abstract SceneObject Shine { get; }
 

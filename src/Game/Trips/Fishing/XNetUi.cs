@@ -128,7 +128,7 @@ public abstract class XNetUi<TGame> : Component where TGame : XNetGame
 
     void ShowCount(int count)
     {
-        this.caughtCount = count;
+        caughtCount = count;
         View.CaughtText.Value = Describe(count);
     }
 }
