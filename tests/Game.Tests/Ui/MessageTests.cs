@@ -22,6 +22,14 @@ public sealed class MessageTests : StageTest
     }
 
     [Fact]
+    public void TheSameWordsNeverStandThereTwice()
+    {
+        foreach (var words in new[] { "钱不够", "等级不足", "钱不够", "钱不够" }) XNewTipsUi.ShowTip(words);
+        Frames();
+        Assert.Equal(["等级不足", "钱不够"], Stage.FindAll<NewTipsUi>().Select(toast => toast.MessageText.Value));
+    }
+
+    [Fact]
     public void AFloatingTipIsAsLargeAsItsText_TheNewestOnTop()
     {
         FloatingTips.ShowTip("没有垃圾");
