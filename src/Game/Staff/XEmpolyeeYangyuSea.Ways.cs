@@ -43,20 +43,14 @@ public sealed partial class XEmpolyeeYangyuSea
         var (front, line) = (Village.GetSeaFrontZ(), Village.GetSeaLineZ());
         var place = Object.Position;
         if (place.Z <= line || place.Z >= front) return;
-        switch (State)
+        float? landing = State switch
         {
-            case FisherActionState.MoveToSpot or FisherActionState.MoveToGiantSpot or FisherActionState.MoveToTrader:
-                LeapTo(line);
-                break;
-            case FisherActionState.MoveToStorage or FisherActionState.MoveToGiant:
-                LeapTo(front);
-                break;
-        }
-
-        void LeapTo(float z)
-        {
-            Object.Position = place with { Z = z };
-            Mover.AimAgain();
-        }
+            FisherActionState.MoveToSpot or FisherActionState.MoveToGiantSpot or FisherActionState.MoveToTrader => line,
+            FisherActionState.MoveToStorage or FisherActionState.MoveToGiant => front,
+            _ => null,
+        };
+        if (landing is not { } z) return;
+        Object.Position = place with { Z = z };
+        Mover.AimAgain();
     }
 }
