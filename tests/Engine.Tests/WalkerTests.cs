@@ -4,8 +4,8 @@ namespace Engine.Tests;
 
 public sealed class WalkerTests : WatchableTest
 {
-    static void Put(float x, float z, float width, float depth) =>
-        new SceneObject("box") { LocalPosition = new(x, 0, z) }.Add<Obstacle>().Size = new(width, depth);
+    static void Put(float x, float z, float width, float depth, SceneObject? ground = null) =>
+        new SceneObject("box", ground) { LocalPosition = new(x, 0, z) }.Add<Obstacle>().Size = new(width, depth);
 
     static Walker Send(Vector3 from, Vector3 to)
     {
@@ -14,22 +14,27 @@ public sealed class WalkerTests : WatchableTest
         return walker;
     }
 
-    [Fact]
-    public void AWalkerFindsTheShortWayAroundEverything()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(75)]
+    public void AWalkerFindsTheShortWayAroundEverything_HoweverItIsTurned(float yaw)
     {
-        Put(0, 0, 6, 2);
-        Put(2, 3, 6, 1);
-        var walker = Send(new(0, 0, -3), new(1, 0, 6));
+        var ground = new SceneObject("ground") { LocalEuler = new(0, yaw, 0) };
+        Put(0, 0, 6, 2, ground);
+        Put(2, 3, 6, 1, ground);
+        var (from, to) = (Vector3.Transform(new(0, 0, -3), Angles.Yaw(yaw)), Vector3.Transform(new(1, 0, 6), Angles.Yaw(yaw)));
+        var walker = Send(from, to);
         for (var seconds = 0; !walker.HasArrived; seconds++)
         {
             Assert.True(seconds < 8, "It takes too long.");
             for (var i = 0; i < 60; i++)
             {
                 Stage.Frame(1 / 60.0);
-                Assert.True(Obstacle.IsFree(walker.Object.Position));
+                var place = Vector3.Transform(walker.Object.Position, Angles.Yaw(-yaw));
+                Assert.False(MathF.Abs(place.X) < 3 && MathF.Abs(place.Z) < 1 || MathF.Abs(place.X - 2) < 3 && MathF.Abs(place.Z - 3) < 0.5f);
             }
         }
-        Assert.True(Vector3.Distance(walker.Object.Position, new(1, 0, 6)) < 0.2f);
+        Assert.True(Vector3.Distance(walker.Object.Position, to) < 0.2f);
     }
 
     [Fact]
