@@ -36,7 +36,7 @@ public sealed class NetTripTests : NewGameTest
         Angler.Cast();
         var worth = Game.CatchRecord!.Payout;
         Assert.Equal([(2, 1, 0, 0), (1, 0, worth, 1)], kept);
-        Assert.Equal((worth, $"x{Point.CatchWeight}斤"), (Profile.Money, Angler.Hud!.CaughtText.Value));
+        Assert.Equal((worth, "0", $"x{Point.CatchWeight}斤"), (Profile.Money, Angler.Hud!.CountdownText.Value, Angler.Hud.CaughtText.Value));
         Assert.Equal([Point.FishId], Fish.StoredFishIds);
 
         Testing.Player.Tap(Settlement.TripleSaleButton);
