@@ -25,9 +25,9 @@ public sealed class CleaningTests : NewGameTest
     }
 
     /// <summary>A finger over the whole pool, column by column.</summary>
-    static void Sweep(CleaningUi hud, float columnWidth)
+    static void Sweep(ShoveCleanUi hud)
     {
-        for (var x = 100f; x < Screen.Width - 60 && !hud.ResultView.IsActive; x += columnWidth)
+        for (var x = 100f; x < Screen.Width - 60 && !hud.ResultView.IsActive; x += 110)
         {
             Testing.Player.PressAt(new(x, 300));
             Testing.Player.MoveTo(new(x, 1700), frames: 60);
@@ -65,7 +65,7 @@ public sealed class CleaningTests : NewGameTest
         GoToPool(XGameConsts.ToolBigShovel);
         var hud = Stage.Find<ShoveCleanUi>()!;
         Assert.Equal("0%", hud.ProgressText.Value);
-        Sweep(hud, columnWidth: 110);
+        Sweep(hud);
         GoHome(hud);
     }
 
