@@ -5,11 +5,11 @@ namespace Engine.Window.Drawing;
 /// <summary>Draws what stands anew each frame, for cameras that move freely.</summary>
 sealed class LiveScenery
 {
-    /// <summary>Shadows reach this far around the camera's aim.</summary>
+    /// <summary>Shadows reach this far around the camera's aim, or around each panorama.</summary>
     const float ShadowedGround = 14;
 
-    /// <summary>The camera's aim may wander this far before shadows are cast anew: farther while it turns from one panorama to another.</summary>
-    static float Slack => Panorama.All.Count > 0 ? ShadowedGround : 3;
+    /// <summary>The camera's aim may wander this far before shadows are cast anew.</summary>
+    const float Slack = 3;
 
     readonly SceneryPainter scenery;
     ShadowMap? shadows;
@@ -24,17 +24,25 @@ sealed class LiveScenery
     /// <summary>Casts the shadows that the camera may see.</summary>
     public void Prepare(Camera camera)
     {
-        var aim = AimOf(camera);
-        if (shadows != null && (aim - shadowed).Length() < Slack) return;
+        var (middle, reach) = Panorama.All.Count > 0 ? AllPanoramas() : (AimOf(camera), ShadowedGround);
+        if (shadows != null && (middle - shadowed).Length() < Slack) return;
         Forget();
-        shadowed = aim;
-        var (x, z) = (new Vector3(ShadowedGround, 0, 0), new Vector3(0, 0, ShadowedGround));
-        shadows = scenery.CastShadows([aim - x - z, aim + x - z, aim - x + z, aim + x + z]);
+        shadowed = middle;
+        var (x, z) = (new Vector3(reach, 0, 0), new Vector3(0, 0, reach));
+        shadows = scenery.CastShadows([middle, middle - x - z, middle + x - z, middle - x + z, middle + x + z], ShadowedGround / reach);
+    }
+
+    /// <summary>A camera that turns from one to another has the shadows of all at once: to cast them on the way would hold it up.</summary>
+    static (Vector3 Middle, float Reach) AllPanoramas()
+    {
+        var middle = Vector3.Zero;
+        foreach (var panorama in Panorama.All) middle += panorama.Object.Position / Panorama.All.Count;
+        return (middle, Panorama.All.Max(panorama => Vector3.Distance(panorama.Object.Position, middle)) + ShadowedGround);
     }
 
     public void Draw(in View view)
     {
-        if (shadows != null) scenery.Draw(view, shadows);
+        if (shadows != null) scenery.Draw(view, shadows, Atmosphere.Current.SunTone);
     }
 
     /// <summary>Where the middle of the picture meets the ground; straight before a camera that looks up.</summary>

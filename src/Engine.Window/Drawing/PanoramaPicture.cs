@@ -110,7 +110,7 @@ sealed class PanoramaPicture : IDisposable
 
         using var shadows = scenery.CastShadows(RoomUnder(PlaceOf(area.Middle), halfSize));
         sketch.Colours.Begin(Atmosphere.Current.Background);
-        scenery.Draw(view, shadows);
+        scenery.Draw(view, shadows, air.Tone);
 
         Raster.Copy();
         var pixel = Vector2.One / new Vector2(sketch.Occlusion.Width, sketch.Occlusion.Height);

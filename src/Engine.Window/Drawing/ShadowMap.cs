@@ -12,8 +12,8 @@ sealed class ShadowMap : IDisposable
 
     readonly RenderTarget target;
 
-    /// <summary>For the room between some corners.</summary>
-    public ShadowMap(ReadOnlySpan<Vector3> corners)
+    /// <summary>For the room between some corners. Depth is measured from the first one.</summary>
+    public ShadowMap(ReadOnlySpan<Vector3> corners, float sharpness)
     {
         var axes = Sun.Axes;
         Vector2 low = new(float.MaxValue), high = -low;
@@ -24,7 +24,8 @@ sealed class ShadowMap : IDisposable
         }
         var (halfSize, middle) = ((high - low) / 2 + new Vector2(EdgeWidth), (low + high) / 2);
         View = View.Parallel(axes.Right * middle.X + axes.Up * middle.Y + axes.Forward * Vector3.Dot(corners[0], axes.Forward), axes, halfSize, corners[0], Range);
-        target = new RenderTarget((int)(halfSize.X * 2 * TexelsPerUnit), (int)(halfSize.Y * 2 * TexelsPerUnit), hasDepth: true, hasColours: false);
+        var (width, height) = (halfSize.X * 2 * TexelsPerUnit * sharpness, halfSize.Y * 2 * TexelsPerUnit * sharpness);
+        target = new RenderTarget((int)width, (int)height, hasDepth: true, hasColours: false);
         Softness = new Vector2(EdgeWidth) / halfSize;
     }
 
