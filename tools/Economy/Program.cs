@@ -8,6 +8,14 @@ const string content = "content", measuredFile = "tools/Economy/measured.csv", u
       tune                         plans and plays in turn until both agree
     """;
 
+// The game warns in its log whenever it saves the tasks, thousands of times in a long game. Here only errors matter.
+var errors = Console.Error;
+Console.SetError(TextWriter.Null);
+Log.Written += entry =>
+{
+    if (entry.Kind is LogKind.Error or LogKind.Exception) errors.WriteLine(entry.Message);
+};
+
 switch (args)
 {
     case ["plan"]:
@@ -28,6 +36,6 @@ switch (args)
         new Pricing(content).Write(new Measured(measuredFile));
         return 0;
     default:
-        Console.Error.WriteLine(usage);
+        errors.WriteLine(usage);
         return 2;
 }
