@@ -18,9 +18,6 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
     /// <summary>Reads "#RRGGBB".</summary>
-    public static Colour Parse(string text) => int.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-
-    /// <inheritdoc cref="Parse"/>
     public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
     {
         var isColour = int.TryParse(text[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb);

@@ -65,7 +65,7 @@ public sealed class ByteReader
         Output.AddRange(bytes);
     }
 
-    public void WriteBytes(byte[] buffer) => Output.AddRange(buffer);
+    [Unreached] public void WriteBytes(byte[] buffer) => Output.AddRange(buffer);
 
     /// <summary>The text, then zeros up to the width.</summary>
     public void WriteString(string text, int width)

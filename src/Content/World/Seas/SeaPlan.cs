@@ -9,7 +9,7 @@ static class SeaPlan
     /// <summary>Looked at in the first sea. The next ones lie further out.</summary>
     public static readonly Vector3 FirstCamera = new(0, 0, -30);
 
-    public const float Spacing = -60, Gap = -10, SizeDelta = -3, Margin = 2;
+    public const float Spacing = -60, Gap = -10, SizeDelta = -3;
 
     /// <summary>The camera's size at sea.</summary>
     public const float ViewSize = 10 + SizeDelta;
