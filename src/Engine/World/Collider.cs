@@ -130,7 +130,7 @@ public readonly record struct RayHit(Collider Collider, Vector3 Point, float Dis
 /// <summary>What a ray meets.</summary>
 public static class Rays
 {
-    public static RayHit? Nearest(Ray ray, float length = float.MaxValue) => All(ray, length).Cast<RayHit?>().FirstOrDefault();
+    public static RayHit? Nearest(Ray ray) => All(ray).Cast<RayHit?>().FirstOrDefault();
 
     /// <summary>Every hit, nearest first.</summary>
     public static IEnumerable<RayHit> All(Ray ray, float length = float.MaxValue) =>
