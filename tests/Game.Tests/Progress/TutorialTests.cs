@@ -113,6 +113,23 @@ public sealed class TutorialTests : NewGameTest
         Assert.False(XLoadingMgr.IsShowing);
     }
 
+    /// <summary>The shortest swipe could put away what it points at next.</summary>
+    [Fact]
+    public void BetweenTwoHighlightsNothingElseCanBeTouched()
+    {
+        Step(1, 0, [Ask(Shop), Ask(Tasks)]);
+        Begin();
+        var (shop, other) = (AddButton(Shop), AddButton("other", -300).Object);
+        AddButton(Tasks, 300);
+        Seconds(0.1);
+        Testing.Player.Tap(shop);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Assert.NotEqual(other, PointerEvents.HitsAt(Testing.Player.PlaceOf(other)).First());
+            Frames();
+        }
+    }
+
     [Fact]
     public void HandsAreOffForATime_AlsoAcrossScenesAndWhilePaused()
     {

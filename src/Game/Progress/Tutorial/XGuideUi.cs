@@ -64,6 +64,12 @@ public sealed class XGuideUi : Component
         if (isThere) FollowTarget();
     }
 
+    /// <summary>Whatever blocked the touches may have ended since, and the next press comes before the next frame.</summary>
+    protected override void LateFrame()
+    {
+        if (view.WaitingObject.IsActive && XGuide.Instance.GetTarget(action.Key) is { IsActive: true }) Frame();
+    }
+
     protected override void Destroyed()
     {
         startBlocker?.Close();
