@@ -182,6 +182,19 @@ public sealed class TutorialTests : NewGameTest
         Assert.NotNull(XNewMainUi.Instance);
     }
 
+    /// <summary>The next thing to press lies there, and nothing else would work.</summary>
+    [Fact]
+    public void WhoIsOnATripComesHomeToWhatTheScriptShows()
+    {
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        Step(1, 0, [Do("去渔村", where: "300斤")]);
+        (XMainGameNew.Instance.ViewMode, Profile.Exp) = (ViewMode.Sea, 300);
+        Begin();
+        XMainGameNew.Instance.BackToVillage();
+        Seconds(1);
+        Assert.Equal((ViewMode.Village, true), (XMainGameNew.Instance.ViewMode, XCameraControl.Instance!.DragEnabled));
+    }
+
     [Fact]
     public void WhoHasNothingToSayLeavesAtOnce()
     {
