@@ -54,20 +54,14 @@ public sealed class XGuideUi : Component
 
     /// <summary>
     /// A panel that the last press opened first gets the time to show its buttons. When it makes room for another one later, so
-    /// does the dark.
+    /// does the dark. It looks after all others: they may just have freed the touches, and a press would come before the next frame.
     /// </summary>
-    protected override void Frame()
+    protected override void LateFrame()
     {
         if (view.WaitingObject.IsActive && XLoadingMgr.IsShowing) return;
         var isThere = (target.IsAlive() || FindTarget()) && target!.IsActive;
         if (isThere == view.WaitingObject.IsActive) ShowReady(isThere);
         if (isThere) FollowTarget();
-    }
-
-    /// <summary>Whatever blocked the touches may have ended since, and the next press comes before the next frame.</summary>
-    protected override void LateFrame()
-    {
-        if (view.WaitingObject.IsActive && XGuide.Instance.GetTarget(action.Key) is { IsActive: true }) Frame();
     }
 
     protected override void Destroyed()
