@@ -18,7 +18,6 @@ static class RareFishCard
         view.DescText = story.Text("", 0, -116, 450, 170, 28).Soft().Regular().Wrapped();
         view.Effect = card.RayBurst(0, 210, 900);
         view.CoverImage = card.Icon("rare-fish", 0, 210, 340);
-        view.CoverImage.Colour = Colours.Brown; // whatever it shows, one sees only its shape
 
         var fish = card.Group(0, 210, 0, 0);
         view.IconImage = fish.Image(PicturePaths.Fish(20001), 0, 190, 420, 336);
