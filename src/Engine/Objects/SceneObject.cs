@@ -190,7 +190,7 @@ public sealed partial class SceneObject
 
     void MarkDestroyed()
     {
-        if (!IsDestroyed) Siblings.Remove(this);
+        Siblings.Remove(this);
         foreach (var each in WithDescendants()) each.IsDestroyed = true;
     }
 
