@@ -54,8 +54,8 @@ public sealed class XFlyeffUi : Component
 
     void Close()
     {
-        Object.Destroy();
         onDone?.Invoke();
+        Object.Destroy();
     }
 
     protected override void Created() => running++;

@@ -51,8 +51,8 @@ public sealed class XFlyeffUi3D : Component
 
     void Close()
     {
-        Object.Destroy();
         onDone?.Invoke();
+        Object.Destroy();
     }
 
     static Vector2 PlaceOf(SceneObject thing) => GameUtils.WorldToCanvasPosition(thing.Position);

@@ -25,8 +25,8 @@ public sealed class XTipTempUi : Component
     public void Close(bool answer)
     {
         if (!this.IsAlive()) return;
-        Object.Destroy();
         onDone?.Invoke(answer);
+        Object.Destroy();
     }
 
     protected override void Started()
