@@ -45,8 +45,9 @@ public sealed class SocketAcceptor
     /// <summary>Without a callback.</summary>
     public void Close()
     {
+        if (listener == null) return;
         isClosed = true;
-        listener?.Dispose();
+        listener.Dispose();
     }
 
     void Accept(Socket socket, Action? onClosed, Action<Socket>? onAccepted)
