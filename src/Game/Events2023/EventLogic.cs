@@ -80,7 +80,7 @@ public abstract class EventLogic
         return 0;
     }
 
-    /// <summary>Once a frame, while it has a door.</summary>
+    /// <summary>Once a frame.</summary>
     public virtual void Refresh() { }
 
     /// <summary>One of 20 by its weight, without those that the player has; -1 when none is left.</summary>
