@@ -37,12 +37,14 @@ public sealed partial class XMainRabbitInfoUi
         ServerServices.SubmitLotteryInfo(view.ConfirmNameText.Value, view.ConfirmPhoneText.Value, () =>
         {
             Spring2023Logic.MarkLotteryInfoSent();
-            if (this.IsAlive()) ShowPage(view.MainPage);
-        }, () =>
+            Answer(() => ShowPage(view.MainPage));
+        }, () => Answer(() => XNewTipsUi.ShowTip(UiTexts.SubmitFailed)));
+
+        void Answer(Action show)
         {
             if (!this.IsAlive()) return;
             view.SubmitButton.Interactable = true;
-            XNewTipsUi.ShowTip(UiTexts.SubmitFailed);
-        });
+            show();
+        }
     }
 }
