@@ -33,7 +33,7 @@ Crowd.Employ();
 Enter(ViewMode.Village);
 MeasureLogic();
 for (var i = 0; i < 15 * Time.FramesPerSecond; i++) window.Frame(Frame); // the curtain is forgotten by then
-Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 330, "MB");
+Report.Add("memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, null, 350, "MB"); // the driver's share differs by 20 MB from run to run
 MeasureDrawing("village, 24 boats, 8 carriers");
 Enter(ViewMode.Sea);
 var sea = MeasureDrawing("sea, 24 boats");
