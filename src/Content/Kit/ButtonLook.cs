@@ -51,8 +51,7 @@ public sealed class ButtonLook : Component, IButtonLook, IClickHandler
     void ShowOff(bool off)
     {
         isOff = off;
-        if (off) UiGray.SetGray(this);
-        else UiGray.ClearGray(this);
+        foreach (var image in Object.AllInChildren<Image>(hiddenToo: true)) image.IsGrey = off;
         Object.Get<FadeGroup>()!.Alpha = off ? OffAlpha : 1;
     }
 }
