@@ -50,6 +50,7 @@ public sealed class XGuideUi : Component
         ShowTip();
         if (tintMask) TintMask();
         ShowReady(false);
+        LateFrame(); // the dark must be there before a button acts that is pressed already
     }
 
     /// <summary>
