@@ -16,7 +16,7 @@ public sealed class UnLockFishUi : Component
     public XIPoint StandWindow = null!;
     public Button CloseButton = null!;
 
-    /// <summary>By quality; a common fish has no badge.</summary>
+    /// <summary>By quality.</summary>
     public Sprite[] QualitySprites = [];
     public Image QualityImage = null!;
 }

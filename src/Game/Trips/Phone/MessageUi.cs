@@ -4,6 +4,7 @@ namespace Game.Trips.Phone;
 public sealed class MessageUi : Component
 {
     public Button CloseButton = null!;
+    public Text MoneyText = null!;
     public Animator OpenAnimator = null!;
     public SceneObject ListView = null!;
     public SceneObject EntryContent = null!;
@@ -24,6 +25,5 @@ public sealed class MessageUi : Component
     public Button BackButton = null!;
     public Button GoButton = null!;
     public SceneObject CostPanel = null!;
-    public Text MoneyText = null!;
     public Text CostText = null!;
 }
