@@ -57,7 +57,6 @@ public sealed class XUnLockFishUi : Component
         view.DescText.Value = fish.Description;
         view.PriceText.Value = $"{fish.Price}{UiTexts.PerJin}";
         if (fish.Icon != "") view.IconImage.Sprite = Resources.Load<Sprite>(fish.Icon);
-        view.QualityImage.Object.SetActive(fish.Quality > 0);
         view.QualityImage.Sprite = view.QualitySprites[fish.QualityIndex];
     }
 
