@@ -107,7 +107,6 @@ static class StoragePool
             for (var i = 0; i < Short; i++)
                 mesh.At(side * (Right - Rim / 2), Top - 0.08f, Rim - Back + (i + 0.5f) * ShortSlab).Block(Rim + 0.06f, 0.1f, ShortSlab * 0.97f, 0.025f, i % 2 == 0 ? Plaster : Cream);
         }
-        for (var i = 0; i < Long; i++) mesh.At((i + 0.5f) * LongSlab - Right, 0.12f, -Back).TurnX(90).Cylinder(0.09f, 0.09f, 0.05f, 9, Gold);
     }
 
     static void RedPost(MeshBuilder mesh, float height, Colour roof)
