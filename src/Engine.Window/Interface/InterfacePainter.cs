@@ -179,8 +179,6 @@ sealed class InterfacePainter(ModelWindowPainter modelWindows)
         return image.FillDirection switch
         {
             FillDirection.LeftToRight => new SKRect(0, 0, filled.X, size.Y),
-            FillDirection.RightToLeft => new SKRect(size.X - filled.X, 0, size.X, size.Y),
-            FillDirection.TopToBottom => new SKRect(0, 0, size.X, filled.Y),
             FillDirection.BottomToTop => new SKRect(0, size.Y - filled.Y, size.X, size.Y),
             _ => new SKRect(0, 0, size.X, size.Y),
         };
