@@ -105,6 +105,7 @@ public sealed class VillageAtWorkTests : NewGameTest
         {
             Seconds(1);
             var places = XMainGameScene.Instance!.TransportWorkers.Values.Where(carrier => carrier.Object.IsActive).Select(carrier => carrier.View.ModelRoot.Position).ToList();
+            Assert.Distinct(places);
             Assert.All(places, place => Assert.True(places.TrueForAll(other => other == place || Vector3.Distance(other, place) > 0.5f)));
         }
     }
