@@ -3,7 +3,7 @@ namespace Game.Platform;
 /// <summary>Sends a report of an error to the server of the settings, if there is one. A report that fails is lost.</summary>
 public static class ErrorLogUploader
 {
-    const string Query = "/trovk_log/trovk/index.php/order/err?err=";
+    const string Query = "trovk_log/trovk/index.php/order/err?err=";
 
     public static void SendReport(string text)
     {
