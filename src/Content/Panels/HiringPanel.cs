@@ -31,7 +31,7 @@ static class HiringPanel
 
         var pity = poster.Box(Boxes.GoldBand, 0, 136, 872, 110);
         view.PityGroup = pity.Object;
-        pity.Text("再招", -254, 136, 120, 80, 50);
+        pity.Text("再招", -260, 136, 120, 80, 50);
         pity.Image(Boxes.SealPlate, -156, 136, 92, 92);
         view.PityNumber = pity.RedNumber("5", -156, 138);
         pity.Text("次，即可获得<color=#B0541A>尖端人才</color>", 158, 136, 520, 80, 50).Left();
