@@ -101,6 +101,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         CheckSpeedFactor();
         SkipGap();
         GiveWay();
+        StayInOpenWater();
         WorkerView.Triggers[0].Object.SetActive(State == FisherActionState.Scooping); // no other tool touches the water
     }
 
