@@ -27,7 +27,8 @@ static class SeaPlan
     /// <summary>Boats nearer to the village than this make room for the giant.</summary>
     public const float GiantLimit = 1.4f;
 
-    public static readonly Vector3 Trader = new(-2.1f, 0, 4.7f);
+    /// <summary>Boats pass on both sides.</summary>
+    public static readonly Vector3 Trader = new(-1.5f, 0, 4.7f);
 
     /// <summary>Arcs before the giant, the nearest first.</summary>
     public static readonly Vector3[] GiantBerths = OnWater(
