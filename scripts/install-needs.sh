@@ -1,5 +1,6 @@
 #!/usr/bin/env bash
-# Installs what a bare Debian lacks to build and draw the game. Called by ./run and ./test; says what it does.
+# On Debian and Ubuntu, installs the missing system packages that the game needs. ./run and ./test call it.
+# Arguments: further packages to install.
 set -euo pipefail
 
 needs=(libgl1 libgl1-mesa-dri libfontconfig1 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 fonts-noto-cjk "$@")
@@ -13,7 +14,7 @@ done
 
 as_root=()
 if [ "$(id -u)" != 0 ]; then
-    command -v sudo >/dev/null || { echo "Please install as root: ${missing[*]}" >&2; exit 1; }
+    command -v sudo >/dev/null || { echo "These packages are missing. Please install them as root: ${missing[*]}" >&2; exit 1; }
     as_root=(sudo)
 fi
 echo "Installing ${missing[*]} …"

@@ -2,16 +2,16 @@ using Content.Panels;
 
 namespace Content;
 
-/// <summary>Everything an artist and a designer made, under the paths by which the game asks for it.</summary>
+/// <summary>Registers all panels, models, scenes, pictures and sounds under the paths by which the game loads them.</summary>
 public static class GameContent
 {
     public static void Register()
     {
-        Words.Learn(Resources.Load<RawFile>("words")!.Text);
+        Words.Learn(Resources.Load<RawFile>("words")!.Text); // line breaks must not split these words
         PicturePaths.Register();
         World.WorldContent.Register();
         Sound.Library.Register();
         PanelTemplates.Register();
-        Scenes.Register(XGameConsts.TransitionScene, () => { });
+        Scenes.Register(XGameConsts.TransitionScene, () => { }); // empty; the game passes through it on the way to another scene
     }
 }

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Window;
 
-/// <summary>Gives the engine the clipboard and the web browser of the system.</summary>
+/// <summary>Connects the engine to the system's clipboard and web browser.</summary>
 static class DesktopServices
 {
     public static void Connect()

@@ -2,16 +2,20 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window;
 
-/// <summary>Turns the system's request to end the program into one that the game can answer by saving first.</summary>
+/// <summary>Catches the system's requests to end the program, so that the game can save first.</summary>
 sealed class EndSignals : IDisposable
 {
     readonly PosixSignalRegistration[] registrations;
-    int received;
+    int received; // 1: a request waits for Take
 
     public EndSignals() => registrations =
-        [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Receive))];
+    [
+        PosixSignalRegistration.Create(PosixSignal.SIGINT, Receive), // Ctrl+C in the terminal
+        PosixSignalRegistration.Create(PosixSignal.SIGTERM, Receive), // the system shuts down
+        PosixSignalRegistration.Create(PosixSignal.SIGHUP, Receive), // the terminal was closed
+    ];
 
-    /// <summary>True once for each request.</summary>
+    /// <summary>Returns whether a request has arrived since the last call.</summary>
     public bool Take() => Interlocked.Exchange(ref received, 0) != 0;
 
     public void Dispose()
@@ -19,9 +23,10 @@ sealed class EndSignals : IDisposable
         foreach (var registration in registrations) registration.Dispose();
     }
 
+    /// <summary>Stores that a request has arrived. Runs on another thread.</summary>
     void Receive(PosixSignalContext context)
     {
-        context.Cancel = true;
+        context.Cancel = true; // otherwise the program ends at once
         received = 1;
     }
 }

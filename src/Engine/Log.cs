@@ -2,9 +2,10 @@ namespace Engine;
 
 public enum LogKind { Info, Warning, Error, Exception }
 
+/// <param name="Stack">stack trace of an error or exception, otherwise empty</param>
 public sealed record LogEntry(LogKind Kind, string Message, string Stack);
 
-/// <summary>What happened, for the developer's terminal and for whoever subscribes.</summary>
+/// <summary>Writes messages to the terminal and passes them to the subscribers of <see cref="Written"/>.</summary>
 public static class Log
 {
     public static event Action<LogEntry>? Written;
@@ -16,7 +17,7 @@ public static class Log
     public static void Exception(Exception exception) =>
         Write(new LogEntry(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? ""));
 
-    /// <summary>Does something whose error must not stop what comes after it.</summary>
+    /// <summary>Runs an action and logs its exception, if it throws one, so that the caller can go on.</summary>
     public static void Guard(Action work)
     {
         try
@@ -31,9 +32,11 @@ public static class Log
 
     static void Write(LogEntry entry)
     {
-        var line = entry.Kind == LogKind.Info ? entry.Message : $"{entry.Kind}: {entry.Message}";
+        var isInfo = entry.Kind == LogKind.Info;
+        var line = isInfo ? entry.Message : $"{entry.Kind}: {entry.Message}";
         if (entry.Kind == LogKind.Exception) line += Environment.NewLine + entry.Stack;
-        (entry.Kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(line);
+        var terminal = isInfo ? Console.Out : Console.Error;
+        terminal.WriteLine(line);
         Written?.Invoke(entry);
     }
 }

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Whatever the game leaves to chance is drawn here. Tests and the launcher's --fixed-step put a source in its place that repeats itself.</summary>
+/// <summary>
+/// All random numbers that decide something in the game come from here. Tests and the launcher's --fixed-step set a source with a
+/// fixed seed, which makes a run repeatable.
+/// </summary>
 public static class Luck
 {
     public static Random Source { get; set; } = Random.Shared;

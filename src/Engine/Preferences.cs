@@ -7,32 +7,39 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Texts and whole numbers by key, kept in one file of the data folder. A change is seen at once and outlives the program
-/// after the next save. The file is always replaced whole and the one before it is kept, so that one of the two can be
-/// read whatever happens while it is written. A file that was changed by anybody else counts as damaged.
+/// Stores texts and whole numbers by key, in one file of the data folder. A change is visible at once, but reaches the disk only
+/// with the next save. Each save replaces the whole file and keeps the previous one as a backup, so that one of them is intact
+/// even after a crash. A file that was edited outside the game fails its checksum and counts as damaged.
 /// </summary>
 public static class Preferences
 {
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, WriteIndented = true };
 
     static Dictionary<string, object> entries = [];
-    static string? loadedFolder, lastFailure;
+
+    /// <summary>The data folder from which <see cref="entries"/> were read.</summary>
+    static string? loadedFolder;
+
+    /// <summary>Error message of the last save, or null if it succeeded.</summary>
+    static string? lastFailure;
+
     static bool isDamaged;
 
-    /// <summary>What was saved last can be read again.</summary>
-    static bool isFileGood;
+    /// <summary>Whether the file on the disk can be read. A damaged one must not become the backup.</summary>
+    static bool isFileIntact;
 
-    /// <summary>The newest of the writes, which run one after the other. Its result is what went wrong, or null.</summary>
+    /// <summary>The latest write. Writes run in the background, one after the other. The result is an error message, or null.</summary>
     static Task<string?> writing = Task.FromResult<string?>(null);
 
     static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
 
     public static string FilePath => Path.Combine(DataFolder.Path, "preferences.txt");
-    public static string PreviousFilePath => Previous(FilePath);
+    public static string PreviousFilePath => BackupOf(FilePath);
 
     /// <summary>
-    /// There is a file, but neither it nor the one before it can be read. They are left as they are, so nothing is saved,
-    /// until somebody who has their content from elsewhere, or gives it up, sets this to false.
+    /// Whether neither the file nor its backup can be read, although at least one of them exists. While this is true nothing is
+    /// saved, so that the player's data can still be rescued. Set it to false when the data was recovered from elsewhere, or is
+    /// given up.
     /// </summary>
     public static bool IsDamaged
     {
@@ -55,11 +62,11 @@ public static class Preferences
 
     public static bool HasKey(string key) => Entries.ContainsKey(key);
 
-    /// <summary>The text under the key; the fallback when there is none or when the key holds a number.</summary>
+    /// <summary>Returns the text under the key, or the fallback if there is none or the key holds a number.</summary>
     [return: NotNullIfNotNull(nameof(fallback))]
     public static string? GetString(string key, string? fallback = "") => Entries.GetValueOrDefault(key) as string ?? fallback;
 
-    /// <summary>The number under the key; the fallback when there is none or when the key holds a text.</summary>
+    /// <summary>Returns the number under the key, or the fallback if there is none or the key holds a text.</summary>
     public static int GetInt(string key, int fallback = 0) => Entries.GetValueOrDefault(key) as int? ?? fallback;
 
     public static void SetString(string key, string value) => Entries[key] = value;
@@ -72,15 +79,27 @@ public static class Preferences
         isDamaged = false;
     }
 
-    /// <summary>Makes all changes last. False when the disk refused them; they are still there and the next save tries again.</summary>
-    public static bool Save() => !IsDamaged && Report(StartWriting().Result);
+    /// <summary>
+    /// Writes all entries to the disk before it returns. Returns false if nothing could be written; the entries stay in memory,
+    /// and the next save tries again.
+    /// </summary>
+    public static bool Save()
+    {
+        if (IsDamaged) return false;
+        var failure = StartWriting().Result;
+        LogFailureOnce(failure);
+        return failure == null;
+    }
 
-    /// <summary>The same beside the running frames. The program does not end before it is done.</summary>
+    /// <summary>Writes all entries to the disk in the background. The program does not exit before that is done.</summary>
+    /// <param name="onRefused">runs on the main thread if the file could not be written</param>
     public static void SaveInBackground(Action? onRefused = null)
     {
-        if (!IsDamaged) StartWriting(failure => MainThread.Post(() =>
+        if (IsDamaged) return;
+        StartWriting(failure => MainThread.Post(() =>
         {
-            if (!Report(failure)) onRefused?.Invoke();
+            LogFailureOnce(failure);
+            if (failure != null) onRefused?.Invoke();
         }));
     }
 
@@ -88,32 +107,34 @@ public static class Preferences
 
     public static void FinishWriting() => writing.Wait();
 
-    static Task<string?> StartWriting(Action<string?>? then = null)
+    static Task<string?> StartWriting(Action<string?>? onWritten = null)
     {
-        var (file, state) = (FilePath, new Dictionary<string, object>(Entries));
-        return writing = writing.ContinueWith(_ =>
+        var file = FilePath;
+        var copy = new Dictionary<string, object>(Entries); // the entries may change before the write begins
+        writing = writing.ContinueWith(_ =>
         {
-            var failure = Write(file, state);
-            then?.Invoke(failure);
+            var failure = Write(file, copy);
+            onWritten?.Invoke(failure);
             return failure;
         });
+        return writing;
     }
 
-    /// <summary>A disk that goes on refusing is reported once.</summary>
-    static bool Report(string? failure)
+    /// <summary>Logs the failure of a save, but not again when the next saves fail in the same way.</summary>
+    static void LogFailureOnce(string? failure)
     {
         if (failure != null && failure != lastFailure) Log.Error(failure);
         lastFailure = failure;
-        return failure == null;
     }
 
+    /// <summary>Returns an error message, or null if the file was written.</summary>
     static string? Write(string file, Dictionary<string, object> state)
     {
         try
         {
             var content = JsonSerializer.Serialize(state, readable);
-            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: isFileGood ? Previous(file) : null);
-            isFileGood = true;
+            SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: isFileIntact ? BackupOf(file) : null);
+            isFileIntact = true;
             return null;
         }
         catch (Exception exception)
@@ -122,17 +143,21 @@ public static class Preferences
         }
     }
 
+    /// <summary>Reads the file, or else its backup, at the first use and whenever the data folder has changed.</summary>
     static void LoadOnce()
     {
         if (loadedFolder == DataFolder.Path) return;
         FinishWriting();
         loadedFolder = DataFolder.Path;
-        isFileGood = TryRead(FilePath, out entries);
-        isDamaged = !isFileGood && !TryRead(PreviousFilePath, out entries) && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
+        isFileIntact = TryRead(FilePath, out entries);
+        var isLoaded = isFileIntact;
+        if (!isLoaded) isLoaded = TryRead(PreviousFilePath, out entries);
+        isDamaged = !isLoaded && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
         if (isDamaged) Log.Error($"{FilePath} is damaged, and so is the file before it.");
-        else if (!isFileGood && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
+        else if (!isFileIntact && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
     }
 
+    /// <summary>Reads a file whose first line is the checksum of the JSON below it. Returns false if it is missing or damaged.</summary>
     static bool TryRead(string file, out Dictionary<string, object> found)
     {
         found = [];
@@ -151,7 +176,7 @@ public static class Preferences
         }
     }
 
-    static string Previous(string file) => file + ".bak";
+    static string BackupOf(string file) => file + ".bak";
 
     static string Checksum(string content) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(content)));
 }

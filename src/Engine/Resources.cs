@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A file of the game, as it stands on the disk.</summary>
+/// <summary>The content of a file, as bytes or as UTF-8 text.</summary>
 public sealed class RawFile(byte[] bytes)
 {
     public byte[] Bytes { get; } = bytes;
@@ -8,56 +8,66 @@ public sealed class RawFile(byte[] bytes)
 }
 
 /// <summary>
-/// Everything the game asks for by path: templates, pictures, sounds, files. A path has no extension and is exact to
-/// the letter. Each thing is made when first asked for, and then shared.
+/// Templates, pictures, sounds and files of the game, by type and path. Paths are case-sensitive and have no extension. Each
+/// resource is created when it is first loaded, and shared from then on.
 /// </summary>
 public static class Resources
 {
+    /// <summary>Contains null for a path without a resource, so that the error is logged only once.</summary>
     static readonly Dictionary<(Type, string), object?> loaded = [];
-    static readonly Dictionary<(Type, string), Func<object?>> makers = [];
-    static readonly Dictionary<(Type, string), Func<string, object?>> folders = [];
 
-    /// <summary>The folder with the files that belong to the game.</summary>
-    public static string Files { get; set; } = Path.Combine(AppContext.BaseDirectory, "resources");
+    static readonly Dictionary<(Type, string), Func<object?>> factories = [];
+    static readonly Dictionary<(Type, string), Func<string, object?>> folderFactories = [];
 
-    public static void Register<T>(string path, Func<T?> make) where T : class => makers[(typeof(T), path)] = make;
+    /// <summary>The folder on the disk with the files that belong to the game.</summary>
+    public static string FilesFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "resources");
 
-    /// <summary>Everything directly under a folder comes from one recipe, which gets the last part of the path.</summary>
+    public static void Register<T>(string path, Func<T?> make) where T : class => factories[(typeof(T), path)] = make;
+
+    /// <summary>Registers one function for everything directly under a folder. The function gets the last part of the path.</summary>
     public static void RegisterFolder<T>(string folder, Func<string, T?> make) where T : class =>
-        folders[(typeof(T), folder)] = make;
+        folderFactories[(typeof(T), folder)] = make;
 
-    public static bool Exists<T>(string path) where T : class => Maker<T>(path) != null;
+    /// <summary>Whether the path is registered or is a file. True for every path in a folder of <see cref="RegisterFolder"/>.</summary>
+    public static bool Exists<T>(string path) where T : class => FindFactory<T>(path) != null;
 
-    /// <summary>The paths of one kind that have a recipe of their own.</summary>
+    /// <summary>All paths that were registered one by one, not through <see cref="RegisterFolder"/>.</summary>
     public static IEnumerable<string> Paths<T>() where T : class =>
-        makers.Keys.Where(key => key.Item1 == typeof(T)).Select(key => key.Item2);
+        factories.Keys.Where(key => key.Item1 == typeof(T)).Select(key => key.Item2);
 
+    /// <summary>Returns the resource, or logs an error and returns null if there is none.</summary>
     public static T? Load<T>(string path) where T : class
     {
         var key = (typeof(T), path);
         if (loaded.TryGetValue(key, out var known)) return (T?)known;
-        var thing = Maker<T>(path)?.Invoke();
-        if (thing == null) Log.Error($"There is no {typeof(T).Name} at \"{path}\".");
-        loaded[key] = thing;
-        return (T?)thing;
+        var resource = FindFactory<T>(path)?.Invoke();
+        if (resource == null) Log.Error($"There is no {typeof(T).Name} at \"{path}\".");
+        loaded[key] = resource;
+        return (T?)resource;
     }
 
-    static Func<object?>? Maker<T>(string path) where T : class
+    /// <summary>Returns the function that creates the resource, or null if there is none.</summary>
+    static Func<object?>? FindFactory<T>(string path) where T : class
     {
-        if (makers.TryGetValue((typeof(T), path), out var make)) return make;
+        if (factories.TryGetValue((typeof(T), path), out var factory)) return factory;
         var slash = path.LastIndexOf('/');
-        if (slash >= 0 && folders.TryGetValue((typeof(T), path[..slash]), out var folder)) return () => folder(path[(slash + 1)..]);
-        return typeof(T) == typeof(RawFile) && FindFile(path) is { } file ? () => new RawFile(File.ReadAllBytes(file)) : null;
+        if (slash >= 0 && folderFactories.TryGetValue((typeof(T), path[..slash]), out var folderFactory))
+            return () => folderFactory(path[(slash + 1)..]);
+        if (typeof(T) != typeof(RawFile)) return null; // nothing else is read from the disk
+        var file = FindFile(path);
+        return file == null ? null : () => new RawFile(File.ReadAllBytes(file));
     }
 
+    /// <summary>Returns the file with this path and any extension, or null.</summary>
     static string? FindFile(string path)
     {
-        var full = Path.Combine(Files, path);
-        var folder = Path.GetDirectoryName(full)!;
-        return !Directory.Exists(folder) ? null : Directory.EnumerateFiles(folder)
-            .FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == Path.GetFileName(full));
+        var fullPath = Path.Combine(FilesFolder, path);
+        var folder = Path.GetDirectoryName(fullPath)!;
+        if (!Directory.Exists(folder)) return null;
+        var name = Path.GetFileName(fullPath);
+        return Directory.EnumerateFiles(folder).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == name);
     }
 
-    /// <summary>Forgets what was made, not how it is made.</summary>
+    /// <summary>Drops all loaded resources. What is registered stays, so they are created again when needed.</summary>
     public static void Unload() => loaded.Clear();
 }

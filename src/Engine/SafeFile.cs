@@ -2,42 +2,44 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Writes files that hold either the old text or the whole new one, also after a crash or a power cut.</summary>
+/// <summary>Writes files that hold either the old text or the whole new one, even after a crash or a power cut.</summary>
 public static class SafeFile
 {
-    /// <summary>The old file stays under the name <paramref name="keepOldAs"/>, if one is given.</summary>
+    /// <summary>Writes the text to a temporary file, which then replaces the old file in one step.</summary>
+    /// <param name="keepOldAs">path under which the old file is kept; null: it is not kept</param>
     public static void Write(string path, string text, string? keepOldAs = null)
     {
-        var fresh = Path.ChangeExtension(path, ".tmp");
-        foreach (var file in new[] { fresh, path, keepOldAs }) MakeRoom(file);
-        using (var stream = File.Create(fresh))
+        var temporary = Path.ChangeExtension(path, ".tmp");
+        foreach (var file in new[] { temporary, path, keepOldAs }) MoveFolderAside(file); // folders would be in the way
+        using (var stream = File.Create(temporary))
         {
             stream.Write(Encoding.UTF8.GetBytes(text));
             stream.Flush(flushToDisk: true);
         }
-        if (keepOldAs != null && File.Exists(path)) File.Replace(fresh, path, keepOldAs);
-        else File.Move(fresh, path, overwrite: true);
+        if (keepOldAs != null && File.Exists(path)) File.Replace(temporary, path, keepOldAs);
+        else File.Move(temporary, path, overwrite: true);
     }
 
-    /// <summary>A folder in the place of a file goes aside.</summary>
-    public static void MakeRoom(string? file)
+    /// <summary>Makes way for a new file: if there is a folder with its path, the folder is renamed.</summary>
+    public static void MoveFolderAside(string? file)
     {
         if (Directory.Exists(file)) PutAside(file);
     }
 
-    /// <summary>Makes the folder. A file in its place goes aside.</summary>
+    /// <summary>Creates a folder. If there is a file with its path, the file is renamed first.</summary>
     public static void MakeFolder(string path)
     {
         if (File.Exists(path)) PutAside(path);
         Directory.CreateDirectory(path);
     }
 
-    /// <summary>Nothing is lost: it lies beside its old place, under a free name.</summary>
+    /// <summary>Renames a file or folder by adding ".1", ".2" and so on, so that nothing is lost.</summary>
     static void PutAside(string path)
     {
         var number = 1;
         while (Path.Exists($"{path}.{number}")) number++;
-        Directory.Move(path, $"{path}.{number}");
+        Directory.Move(path, $"{path}.{number}"); // moves files too
+        // posted, because this may run on a background thread
         MainThread.Post(() => Log.Warning($"{path} was in the way, its content is in {path}.{number} now."));
     }
 }

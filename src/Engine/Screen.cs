@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// What the game sees, whatever the window's size: one portrait screen. The window puts it in its middle and reports
-/// everything in these units.
+/// The logical screen: always in portrait format and of the same size. The window scales it to fit, and reports all positions in
+/// these units.
 /// </summary>
 public static class Screen
 {
@@ -13,15 +13,19 @@ public static class Screen
     public const int Height = 1920;
 
     /// <summary>
-    /// Width of the picture in which the world is drawn, at most. The interface is always drawn at the window's own pixels.
+    /// Maximum width, in pixels, at which the world is rendered; a slow computer needs a lower one. The interface always has the
+    /// full resolution of the window.
     /// </summary>
-    public static int WorldPixels { get; set; } = int.MaxValue;
+    public static int MaxWorldWidth { get; set; } = int.MaxValue;
 
     public static readonly Vector2 Size = new(Width, Height);
 
-    /// <summary>Where the interface has its origin.</summary>
+    /// <summary>The origin of the interface's coordinates.</summary>
     public static readonly Vector2 Center = Size / 2;
 
-    /// <summary>What no cut-out takes, from the lower left corner: all of it, for the window leaves cut-outs outside.</summary>
+    /// <summary>
+    /// The area without camera cut-outs, measured from the lower left corner. It is always the whole screen, because the window
+    /// never places the screen under a cut-out.
+    /// </summary>
     public static readonly RectangleF SafeArea = new(0, 0, Width, Height);
 }

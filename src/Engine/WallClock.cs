@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The local date and time of day. Tests and the launcher's --clock put another source in its place.</summary>
+/// <summary>The local date and time. Tests and the launcher's --clock replace its source.</summary>
 public static class WallClock
 {
     public static Func<DateTime> Source { get; set; } = () => DateTime.Now;

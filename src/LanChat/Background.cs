@@ -1,11 +1,14 @@
 namespace LanChat;
 
-/// <summary>Threads of the kit. Each link has its own, so a flood or a slow callback on one never holds up another.</summary>
+/// <summary>
+/// Starts the threads of this library. Each connection has its own, so that a flood of data or a slow callback does not delay the
+/// others.
+/// </summary>
 internal static class Background
 {
     public static void Start(ThreadStart work) => new Thread(work) { IsBackground = true }.Start();
 
-    /// <summary>Calls an owner back. Its error ends neither the thread nor the link; false tells of one.</summary>
+    /// <summary>Runs a callback. If it throws, logs the exception and returns false, so that thread and connection go on.</summary>
     public static bool Call(Action callback)
     {
         try

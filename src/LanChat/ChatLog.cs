@@ -1,7 +1,8 @@
 namespace LanChat;
 
-/// <summary>Where the kit writes what happens. Network threads call it.</summary>
+/// <summary>The log of this library.</summary>
 public static class ChatLog
 {
+    /// <summary>Writes a message. Called on network threads, also on several at once.</summary>
     public static Action<string> Write { get; set; } = Console.WriteLine;
 }

@@ -2,40 +2,54 @@ using System.Text;
 
 namespace LanChat;
 
-/// <summary>Joins what arrives in pieces and gives out whole lines. Bytes are cut, not text: in UTF-8 no other character holds the byte of '#'.</summary>
+/// <summary>
+/// Splits received data into lines. It looks for '#' in the bytes, not in the text, because a character may arrive in two parts. In
+/// UTF-8 no other character contains that byte.
+/// </summary>
 internal sealed class LineBuffer
 {
     public const char LineEnd = '#';
 
-    /// <summary>The longest line, with its end. A longer one is left out.</summary>
-    public const int BufferSize = 6291456;
+    /// <summary>Maximum length of a line in bytes, with its end. Longer lines are dropped.</summary>
+    public const int BufferSize = 6 * 1024 * 1024;
 
     byte[] bytes = new byte[1 << 16];
-    int begun;
-    bool isTooLong;
+    int unfinishedLength; // bytes at the start of the buffer that belong to a line without an end yet
+    bool isUnfinishedTooLong; // the bytes of that line are dropped
 
-    /// <summary>The place for the next bytes, behind the line that has begun.</summary>
+    /// <summary>Free space for the next bytes. After writing to it, call <see cref="Take"/>.</summary>
     public Memory<byte> Free
     {
         get
         {
-            if (begun == bytes.Length) Array.Resize(ref bytes, bytes.Length * 2);
-            return bytes.AsMemory(begun);
+            if (unfinishedLength == bytes.Length) Array.Resize(ref bytes, bytes.Length * 2);
+            return bytes.AsMemory(unfinishedLength);
         }
     }
 
-    /// <summary>The lines that are complete with the bytes just written to <see cref="Free"/>.</summary>
+    /// <summary>Returns the lines that are complete after <paramref name="count"/> bytes were written to <see cref="Free"/>.</summary>
     public IEnumerable<string> Take(int count)
     {
-        var (start, next, end) = (0, begun, begun + count);
-        while (bytes.AsSpan(next..end).IndexOf((byte)LineEnd) is >= 0 and var length)
+        var lineStart = 0;
+        var searchStart = unfinishedLength; // the bytes before it contain no line end
+        var end = unfinishedLength + count;
+        while (true)
         {
-            next += length + 1;
-            if (!isTooLong && next - start is > 1 and <= BufferSize) yield return Encoding.UTF8.GetString(bytes, start, next - start - 1);
-            (start, isTooLong) = (next, false);
+            var distance = bytes.AsSpan(searchStart..end).IndexOf((byte)LineEnd);
+            if (distance < 0) break;
+            var nextStart = searchStart + distance + 1;
+            var length = nextStart - lineStart; // 1 for an empty line, which is left out
+            var isValid = !isUnfinishedTooLong && length is > 1 and <= BufferSize;
+            if (isValid) yield return Encoding.UTF8.GetString(bytes, lineStart, length - 1);
+            isUnfinishedTooLong = false;
+            lineStart = nextStart;
+            searchStart = nextStart;
         }
-        isTooLong |= end - start >= BufferSize;
-        begun = isTooLong ? 0 : end - start;
-        if (start > 0) bytes.AsSpan(start, begun).CopyTo(bytes);
+
+        // moves the rest, an unfinished line, to the start of the buffer
+        var restLength = end - lineStart;
+        if (restLength >= BufferSize) isUnfinishedTooLong = true;
+        unfinishedLength = isUnfinishedTooLong ? 0 : restLength;
+        if (lineStart > 0) bytes.AsSpan(lineStart, unfinishedLength).CopyTo(bytes);
     }
 }

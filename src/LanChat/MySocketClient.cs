@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace LanChat;
 
-/// <summary>The client's end of one link. It serves one <see cref="Start"/>; all callbacks come on network threads.</summary>
+/// <summary>The client's side of a connection. Can be started only once. Callbacks run on network threads.</summary>
 public sealed class MySocketClient(int timeoutMs = MySocketClient.TimeoutMs)
 {
     public const int TimeoutMs = 9000;
@@ -15,11 +15,12 @@ public sealed class MySocketClient(int timeoutMs = MySocketClient.TimeoutMs)
         var server = new IPEndPoint(IPAddress.Parse(ip), int.Parse(port));
         if (server.AddressFamily != AddressFamily.InterNetwork) throw new ArgumentException($"{ip} is no IPv4 address.", nameof(ip));
         var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        var link = this.link = new LineLink(socket, timeoutMs, nameof(MySocketClient), disconnect, receive);
-        Background.Start(link.SendWaiting);
-        Background.Start(Run);
+        var link = new LineLink(socket, timeoutMs, nameof(MySocketClient), disconnect, receive);
+        this.link = link;
+        Background.Start(link.RunSender);
+        Background.Start(ConnectAndReceive);
 
-        void Run()
+        void ConnectAndReceive()
         {
             try
             {
@@ -33,12 +34,12 @@ public sealed class MySocketClient(int timeoutMs = MySocketClient.TimeoutMs)
                 return;
             }
             if (!link.IsClosed) Background.Call(() => succ?.Invoke());
-            link.Receive();
+            link.RunReceiver();
         }
     }
 
     public void Send(string text) => link?.Send(text);
 
-    /// <summary>Without a callback, also while it is still connecting.</summary>
+    /// <summary>Ends the connection, or the attempt to connect. No callback follows.</summary>
     public void Disconnect() => link?.Close();
 }

@@ -2,7 +2,7 @@ using System.Net.Sockets;
 
 namespace LanChat;
 
-/// <summary>The server's end of one link.</summary>
+/// <summary>The server's side of the connection to one client. Callbacks run on network threads.</summary>
 public sealed class MySocketServerClient(int timeoutMs = MySocketServerClient.TimeoutMs)
 {
     public const int TimeoutMs = 7000;
@@ -12,11 +12,12 @@ public sealed class MySocketServerClient(int timeoutMs = MySocketServerClient.Ti
     public void Start(Socket socket, Action? onDisconnect, Action<string>? onReceive)
     {
         link = new LineLink(socket, timeoutMs, nameof(MySocketServerClient), onDisconnect, onReceive);
-        Background.Start(link.SendWaiting);
-        Background.Start(link.Receive);
+        Background.Start(link.RunSender);
+        Background.Start(link.RunReceiver);
     }
 
     public void Send(string text) => link?.Send(text);
 
+    /// <summary>Ends the connection. No callback follows.</summary>
     public void Disconnect() => link?.Close();
 }

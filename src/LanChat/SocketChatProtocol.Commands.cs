@@ -2,18 +2,22 @@ using System.Collections.Concurrent;
 
 namespace LanChat;
 
+/// <summary>Handles a line from the server.</summary>
+/// <param name="ret">the result code in the line; 0 when it has none</param>
 public delegate void ClientHandler(SocketChatClient client, int ret, OrderedDictionary<string, string> parameters);
 
-/// <summary>For a line from the client at the address <paramref name="ip"/>, which holds <paramref name="uid"/> or "".</summary>
+/// <summary>Handles a line from a client.</summary>
+/// <param name="ip">address and port of the client</param>
+/// <param name="uid">empty when the client has none</param>
 public delegate void ServerHandler(SocketChatServer server, string ip, string uid, OrderedDictionary<string, string> parameters);
 
-/// <summary>Who handles which command. The tables last as long as the process.</summary>
+/// <summary>Finds the handler for each command. Handlers are registered once and serve all clients and servers of the process.</summary>
 public static partial class SocketChatProtocol
 {
     static readonly ConcurrentDictionary<string, ClientHandler> clientHandlers = new();
     static readonly ConcurrentDictionary<string, ServerHandler> serverHandlers = new();
 
-    /// <summary>Lets servers bind uids and answer heartbeats. To be called once.</summary>
+    /// <summary>Registers the handlers with which servers learn uids and answer heartbeats. Call it only once.</summary>
     public static void Init()
     {
         Register(ConnectCommand, OnClientConnect);
@@ -26,9 +30,11 @@ public static partial class SocketChatProtocol
 
     static void Add<T>(ConcurrentDictionary<string, T> handlers, string command, T handler)
     {
-        if (!handlers.TryAdd(GetCommand(command), handler)) throw new ArgumentException($"\"{GetCommand(command)}\" has a handler already.");
+        var name = GetCommand(command);
+        if (!handlers.TryAdd(name, handler)) throw new ArgumentException($"\"{name}\" has a handler already.");
     }
 
+    /// <summary>Runs the handler for a line that a client has received. Lines without a handler are ignored.</summary>
     public static void Dispatch(SocketChatClient client, string line)
     {
         if (!clientHandlers.TryGetValue(GetCommand(line), out var handle)) return;
@@ -37,9 +43,11 @@ public static partial class SocketChatProtocol
         handle(client, ret, parameters);
     }
 
+    /// <summary>Runs the handler for a line that a server has received. Lines without a handler are ignored.</summary>
     public static void Dispatch(SocketChatServer server, string ip, string line)
     {
-        if (serverHandlers.TryGetValue(GetCommand(line), out var handle)) handle(server, ip, server.GetUidByIp(ip), ParseParams(line));
+        if (!serverHandlers.TryGetValue(GetCommand(line), out var handle)) return;
+        handle(server, ip, server.GetUidByIp(ip), ParseParams(line));
     }
 
     public static void SendConnect(SocketChatClient client, string uid) => client.Send(Build(ConnectCommand, new() { [UidKey] = uid }));
@@ -55,7 +63,7 @@ public static partial class SocketChatProtocol
 
     static void OnClientConnect(SocketChatServer server, string ip, string uid, OrderedDictionary<string, string> parameters)
     {
-        if (parameters.TryGetValue(UidKey, out var announced)) server.SetUid(ip, announced);
+        if (parameters.TryGetValue(UidKey, out var newUid)) server.SetUid(ip, newUid);
     }
 
     static void OnClientHeart(SocketChatServer server, string ip, string uid, OrderedDictionary<string, string> parameters) =>

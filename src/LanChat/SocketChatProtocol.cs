@@ -1,8 +1,8 @@
 namespace LanChat;
 
 /// <summary>
-/// The texts on the wire: <c>command?key=value&amp;key=value</c>. Nothing is escaped, so a '&amp;' in a value begins
-/// another pair, and a '#' ends the line.
+/// The format of a line: <c>command?key=value&amp;key=value</c>. Nothing is escaped, so a value must not contain '&amp;', which starts
+/// the next pair, or '#', which ends the line.
 /// </summary>
 public static partial class SocketChatProtocol
 {
@@ -21,11 +21,12 @@ public static partial class SocketChatProtocol
 
     public static string GetCommand(string text) => text.Split(QuerySeparator, 2)[0];
 
-    /// <summary>A text without '?' is read as pairs from its beginning. A repeated key is an error.</summary>
+    /// <summary>Reads the pairs after the '?', or in the whole text when it has none. Throws if a key is repeated.</summary>
     public static OrderedDictionary<string, string> ParseParams(string text)
     {
         var parameters = new OrderedDictionary<string, string>();
-        foreach (var pair in text[(text.IndexOf(QuerySeparator) + 1)..].Split(PairSeparator, StringSplitOptions.RemoveEmptyEntries))
+        var query = text[(text.IndexOf(QuerySeparator) + 1)..];
+        foreach (var pair in query.Split(PairSeparator, StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = pair.Split(ValueSeparator, 2);
             parameters.Add(parts[0], parts.Length > 1 ? parts[1] : "");
@@ -33,10 +34,11 @@ public static partial class SocketChatProtocol
         return parameters;
     }
 
-    /// <summary>Of the template only the command counts.</summary>
+    /// <summary>Writes a line with the command of the template and these parameters. Parameters in the template are left out.</summary>
     public static string Build(string template, OrderedDictionary<string, string> parameters)
     {
-        var pairs = string.Join(PairSeparator, parameters.Select(pair => pair.Key + ValueSeparator + pair.Value));
-        return GetCommand(template) + (parameters.Count > 0 ? QuerySeparator + pairs : "");
+        var command = GetCommand(template);
+        if (parameters.Count == 0) return command;
+        return command + QuerySeparator + string.Join(PairSeparator, parameters.Select(pair => pair.Key + ValueSeparator + pair.Value));
     }
 }

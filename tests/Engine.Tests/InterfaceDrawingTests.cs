@@ -5,35 +5,44 @@ namespace Engine.Tests;
 
 public sealed class InterfaceDrawingTests
 {
+    /// <summary>A shelf is a strip of a texture in which pictures lie side by side.</summary>
     [Fact]
-    public void AShelfNeverGivesAPlaceTwice_AndGrowsTogetherAgain()
+    public void Shelf_ReservesNoPixelTwice_AndJoinsFreedStretches()
     {
-        const int width = 200;
+        const int shelfWidth = 200;
         var random = new Random(7);
-        var shelf = new Shelf(0, 8, width);
-        var taken = new List<(int X, int Width)>();
+        var shelf = new Shelf(y: 0, height: 8, shelfWidth);
+        var reserved = new List<(int X, int Width)>();
+
+        // reserve and free stretches in random order
         for (var i = 0; i < 2000; i++)
         {
-            var needed = random.Next(1, 40);
-            if (random.Next(2) == 0 && shelf.Take(needed) is { } x)
+            var width = random.Next(1, 40);
+            var place = random.Next(2) == 0 ? shelf.Take(width) : null; // also null if there is no room
+            if (place is { } x)
             {
-                Assert.True(x >= 0 && x + needed <= width);
-                Assert.DoesNotContain(taken, other => x < other.X + other.Width && other.X < x + needed);
-                taken.Add((x, needed));
+                Assert.InRange(x, 0, shelfWidth - width);
+                Assert.DoesNotContain(reserved, other => x < other.X + other.Width && other.X < x + width);
+                reserved.Add((x, width));
             }
-            else if (taken.Count > 0)
+            else if (reserved.Count > 0)
             {
-                var returned = taken[random.Next(taken.Count)];
-                taken.Remove(returned);
-                shelf.Free(returned.X, returned.Width);
+                var freed = reserved[random.Next(reserved.Count)];
+                reserved.Remove(freed);
+                shelf.Free(freed.X, freed.Width);
             }
         }
-        foreach (var (x, used) in taken) shelf.Free(x, used);
+
+        // it counts as empty only if the free stretches have become one again
+        foreach (var (x, width) in reserved) shelf.Free(x, width);
         Assert.True(shelf.IsEmpty);
     }
 
+    /// <summary>
+    /// The interface is redrawn only in the marked areas, and then blended over the world. A pixel in two areas would be blended twice.
+    /// </summary>
     [Fact]
-    public void MarkedAreasAreTakenOnceAndWhole()
+    public void CellMap_ReturnsEachMarkedPixelInExactlyOneArea()
     {
         const int width = 500, height = 300;
         var random = new Random(7);
@@ -41,24 +50,34 @@ public sealed class InterfaceDrawingTests
         var areas = new List<Area>();
         for (var round = 0; round < 50; round++)
         {
-            var marks = Enumerable.Range(0, random.Next(6)).Select(_ =>
-            {
-                var corner = new Vector2(random.Next(-50, width), random.Next(-50, height));
-                return new Pane(corner, corner + new Vector2(random.Next(1, 200), random.Next(1, 100)));
-            }).ToArray();
+            var marks = Enumerable.Range(0, random.Next(6)).Select(_ => RandomMark()).ToArray();
             foreach (var mark in marks) map.Mark(mark);
+
             map.Take(areas);
 
-            var covered = new int[width, height];
-            foreach (var area in areas)
-                for (var x = area.X; x < area.X + area.Width; x++)
-                    for (var y = area.Y; y < area.Y + area.Height; y++) covered[x, y]++;
+            var areaCounts = CountAreasOfPixels();
             for (var x = 0; x < width; x++)
                 for (var y = 0; y < height; y++)
                 {
                     var isMarked = marks.Any(mark => !mark.Misses(new Vector2(x, y), new Vector2(x + 1, y + 1)));
-                    Assert.True(isMarked ? covered[x, y] == 1 : covered[x, y] <= 1, $"{x}, {y} is covered {covered[x, y]} times.");
+                    if (isMarked && areaCounts[x, y] == 0) Assert.Fail($"Pixel {x}, {y} is marked, but in no area.");
+                    if (areaCounts[x, y] > 1) Assert.Fail($"Pixel {x}, {y} is in {areaCounts[x, y]} areas.");
                 }
+        }
+
+        Pane RandomMark()
+        {
+            var corner = new Vector2(random.Next(-50, width), random.Next(-50, height)); // may lie outside the picture
+            return new Pane(corner, corner + new Vector2(random.Next(1, 200), random.Next(1, 100)));
+        }
+
+        int[,] CountAreasOfPixels()
+        {
+            var counts = new int[width, height];
+            foreach (var area in areas)
+                for (var x = area.X; x < area.X + area.Width; x++)
+                    for (var y = area.Y; y < area.Y + area.Height; y++) counts[x, y]++;
+            return counts;
         }
     }
 }

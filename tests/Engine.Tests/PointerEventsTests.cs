@@ -4,153 +4,169 @@ namespace Engine.Tests;
 
 public sealed class PointerEventsTests : WatchableTest
 {
-    readonly List<string> calls = [];
+    readonly List<string> events = [];
     readonly SceneObject canvas = new("canvas");
 
     public PointerEventsTests() => canvas.Add<Canvas>();
 
-    sealed class Witness : Component, IPressHandler, IClickHandler, IDragHandler, IDropHandler
+    sealed class EventRecorder : Component, IPressHandler, IClickHandler, IDragHandler, IDropHandler
     {
-        public List<string> Calls = null!;
+        public List<string> Events = null!;
 
-        public void OnPress(PointerEvent press) => Calls.Add($"press {Object.Name}");
-        public void OnRelease(PointerEvent release) => Calls.Add($"release {Object.Name}");
-        public void OnClick(PointerEvent click) => Calls.Add($"click {Object.Name}");
-        public void OnBeginDrag(PointerEvent drag) => Calls.Add($"begin {Object.Name}");
+        public void OnPress(PointerEvent press) => Events.Add($"press {Object.Name}");
+        public void OnRelease(PointerEvent release) => Events.Add($"release {Object.Name}");
+        public void OnClick(PointerEvent click) => Events.Add($"click {Object.Name}");
+        public void OnBeginDrag(PointerEvent drag) => Events.Add($"begin drag {Object.Name}");
         public void OnDrag(PointerEvent drag) { }
-        public void OnEndDrag(PointerEvent drag) => Calls.Add($"end {Object.Name}");
-        public void OnDrop(PointerEvent drop) => Calls.Add($"drop {Object.Name}");
+        public void OnEndDrag(PointerEvent drag) => Events.Add($"end drag {Object.Name}");
+        public void OnDrop(PointerEvent drop) => Events.Add($"drop on {Object.Name}");
     }
 
-    static SceneObject Picture(string name, SceneObject parent, float x = 0, float y = 0, float size = 100)
+    static SceneObject AddImage(string name, SceneObject parent, float x = 0, float y = 0, float size = 100)
     {
-        var picture = new SceneObject(name, parent) { LocalPosition = new Vector3(x, y, 0) };
-        picture.Add<Image>().Rect.Size = new Vector2(size);
-        return picture;
+        var image = new SceneObject(name, parent) { LocalPosition = new Vector3(x, y, 0) };
+        image.Add<Image>().Rect.Size = new Vector2(size);
+        return image;
     }
 
-    SceneObject Watched(SceneObject thing)
+    /// <summary>Adds an image that handles pointer events, and records them.</summary>
+    SceneObject AddButton(string name, float x = 0)
     {
-        thing.Add<Witness>().Calls = calls;
-        return thing;
+        var button = AddImage(name, canvas, x);
+        RecordEvents(button);
+        return button;
     }
 
-    List<string> Taken()
-    {
-        var taken = calls.ToList();
-        calls.Clear();
-        return taken;
-    }
+    void RecordEvents(SceneObject target) => target.Add<EventRecorder>().Events = events;
+
+    static string[] HitsAt(Vector2 position) => [.. PointerEvents.HitsAt(position).Select(hit => hit.Name)];
 
     [Fact]
-    public void ATapOnAPictureReachesTheNearestAncestorThatHandlesIt()
+    public void TapGoesToTheNearestAncestorThatHandlesIt()
     {
-        var button = Watched(Picture("button", canvas));
-        var icon = Picture("icon", button);
+        var button = AddButton("button");
+        var icon = AddImage("icon", button);
         Player.Tap(icon);
-        Assert.Equal(["press button", "release button", "click button"], Taken());
+        Assert.Equal(["press button", "release button", "click button"], events);
     }
 
     [Fact]
-    public void TheReleaseGoesToWhatWasPressed_AClickNeedsBothOnTheSameObject()
+    public void PressThatEndsOnAnotherObject_IsADropInsteadOfAClick()
     {
-        var left = Watched(Picture("left", canvas, -200));
-        var right = Watched(Picture("right", canvas, 200));
+        var left = AddButton("left", x: -200);
+        var right = AddButton("right", x: 200);
         Player.Press(left);
         Player.MoveTo(Player.PlaceOf(right));
-        Assert.Equal(["press left", "begin left"], Taken());
+        Assert.Equal(["press left", "begin drag left"], events);
+
+        events.Clear();
         Player.Release();
-        Assert.Equal(["release left", "drop right", "end left"], Taken());
+        Assert.Equal(["release left", "drop on right", "end drag left"], events);
     }
 
     [Fact]
-    public void TheFrontIsHitFirst_ThenSignsThenTheWorld()
+    public void TapHitsWidgetsBeforeSigns_AndSignsBeforeTheWorld()
     {
+        // two things in the world, and a sign that stands farther away
         var camera = new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
         var near = new SceneObject("near") { LocalPosition = new Vector3(0, 0, 1) };
         near.Add<BoxCollider>();
         new SceneObject("far") { LocalPosition = new Vector3(0, 0, 5) }.Add<BoxCollider>();
         var sign = new SceneObject("sign") { LocalPosition = new Vector3(0, 0, 20), LocalEuler = new Vector3(30, 40, 0) };
-        sign.Add<Canvas>().StandsInWorld = true;
-        sign.Get<Canvas>()!.Order = 50;
-        Picture("on the sign", sign);
-        Picture("first", canvas);
-        Picture("last", canvas);
-        var high = new SceneObject("high");
-        high.Add<Canvas>().Order = 10;
-        Picture("highest", high);
+        var signCanvas = sign.Add<Canvas>();
+        signCanvas.StandsInWorld = true;
+        signCanvas.Order = 50; // counts only among signs
+        AddImage("on the sign", sign);
 
-        Assert.Equal(["highest", "last", "first", "on the sign", "near", "far"], PointerEvents.HitsAt(camera.ToScreen(default)).Select(hit => hit.Name));
+        // two canvases of the interface
+        AddImage("first", canvas);
+        AddImage("last", canvas);
+        var upper = new SceneObject("upper");
+        var upperCanvas = upper.Add<Canvas>();
+        upperCanvas.Order = 10;
+        AddImage("on the upper canvas", upper);
 
-        high.Get<Canvas>()!.TakesTouches = false;
+        var middle = camera.ToScreen(default);
+        Assert.Equal(["on the upper canvas", "last", "first", "on the sign", "near", "far"], HitsAt(middle));
+
+        // without the interface the tap reaches the world
+        upperCanvas.TakesTouches = false;
         canvas.SetActive(false);
         sign.SetActive(false);
-        Watched(near);
+        RecordEvents(near);
         Player.Tap(near);
-        Assert.Equal(["press near", "release near", "click near"], Taken());
+        Assert.Equal(["press near", "release near", "click near"], events);
         Assert.False(PointerEvents.IsOverInterface(Pointer.Position));
     }
 
     [Fact]
-    public void ASignFollowsItsPlaceInTheWorldAndKeepsItsSize()
+    public void SignInTheWorld_FollowsItsPlace_ButKeepsItsSizeAndFacesTheScreen()
     {
-        new SceneObject("camera").Add<Camera>().Size = 9.6f;
+        const float screenUnitsPerWorldUnit = 100;
+        new SceneObject("camera").Add<Camera>().Size = Screen.Height / 2 / screenUnitsPerWorldUnit;
         var sign = new SceneObject("sign") { LocalPosition = new Vector3(2, 3, 10), LocalEuler = new Vector3(0, 60, 0) };
         sign.Add<Canvas>().StandsInWorld = true;
-        var badge = Picture("badge", sign, 50);
-        Assert.True(Vector2.Distance(new Vector2(540 + 200 + 50, 960 + 300), Player.PlaceOf(badge)) < 0.1f);
+        var badge = AddImage("badge", sign, x: 50);
+
+        var expected = Screen.Center + new Vector2(2, 3) * screenUnitsPerWorldUnit + new Vector2(50, 0);
+        Assert.Equal(0, Vector2.Distance(expected, Player.PlaceOf(badge)), 0.1f);
     }
 
     [Fact]
-    public void BesideTheScreenThereIsNothingToTap()
+    public void PartOfAWidgetBeyondTheScreen_CannotBeTapped()
     {
-        Watched(Picture("button", canvas, Screen.Width / 2));
+        AddButton("button", x: Screen.Width / 2); // half of it is beyond the right edge
         Player.TapAt(new Vector2(Screen.Width + 20, 960));
-        Assert.Empty(Taken());
+        Assert.Empty(events);
+
         Player.TapAt(new Vector2(Screen.Width - 20, 960));
-        Assert.Equal(3, Taken().Count);
+        Assert.Equal(["press button", "release button", "click button"], events);
     }
 
     [Fact]
-    public void AMaskHidesFromTheFingerWhatItHidesFromTheEye()
+    public void PartOfAWidgetThatAMaskCutsOff_CannotBeTapped()
     {
-        var window = Picture("window", canvas, size: 200);
+        var window = AddImage("window", canvas, size: 200); // reaches up to 100
         window.Add<Mask>();
-        Picture("row", window, y: 150, size: 200);
-        Assert.Equal(["row", "window"], PointerEvents.HitsAt(Screen.Center + new Vector2(0, 80)).Select(hit => hit.Name));
-        Assert.Empty(PointerEvents.HitsAt(Screen.Center + new Vector2(0, 120)));
+        AddImage("row", window, y: 150, size: 200); // reaches from 50 to 250
+        Assert.Equal(["row", "window"], HitsAt(Screen.Center + new Vector2(0, 80)));
+        Assert.Empty(HitsAt(Screen.Center + new Vector2(0, 120)));
     }
 
     [Fact]
-    public void SwitchedOff_ThePressUnderWayIsForgotten()
+    public void SwitchingPointerEventsOff_ReleasesThePressedObjectWithoutAClick()
     {
-        var button = Watched(Picture("button", canvas));
+        var button = AddButton("button");
         Player.Press(button);
         Assert.True(PointerEvents.IsOverInterface(Pointer.Position));
+
         PointerEvents.Enabled = false;
         Assert.False(PointerEvents.IsOverInterface(Pointer.Position));
         Player.WaitFrame();
+
         PointerEvents.Enabled = true;
         Player.Release();
-        Assert.Equal(["press button", "release button"], Taken());
+        Assert.Equal(["press button", "release button"], events);
     }
 
     [Fact]
-    public void WhenTheWindowLosesFocusWhatIsHeldIsLetGo()
+    public void LosingFocus_ReleasesThePressedObject()
     {
-        Player.Press(Watched(Picture("speaker", canvas)));
+        var button = AddButton("button");
+        Player.Press(button);
         Stage.SetFocus(false);
-        Assert.Equal(["press speaker", "release speaker"], Taken());
+        Assert.Equal(["press button", "release button"], events);
     }
 
     [Fact]
-    public void ABlockerThatAppearsMeanwhileLetsTheReleaseArrive()
+    public void WidgetThatCoversAPressedButton_PreventsItsClickButNotItsRelease()
     {
-        var speaker = Watched(Picture("speaker", canvas));
-        Player.Press(speaker);
-        Picture("blocker", canvas, size: 2000);
+        var button = AddButton("button");
+        Player.Press(button);
+        AddImage("cover", canvas, size: 2000);
         Player.Release();
-        Assert.Equal(["press speaker", "release speaker"], Taken());
-        Assert.Throws<InvalidOperationException>(() => Player.Tap(speaker));
+        Assert.Equal(["press button", "release button"], events);
+
+        Assert.Throws<InvalidOperationException>(() => Player.Tap(button)); // the simulated player cannot tap it either
     }
 }

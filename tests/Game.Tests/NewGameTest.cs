@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>A test of the rules: a new game with the real tables, whose rows and records the test may change.</summary>
+/// <summary>A test with a new game and the real design tables. The test may change both, because the next one loads them again.</summary>
 public abstract class NewGameTest : SaveTest
 {
     protected NewGameTest()
@@ -19,8 +19,14 @@ public abstract class NewGameTest : SaveTest
 
     protected static int FishPrice { set => FishLogic.CurrentFish!.Price = value; }
 
-    /// <summary>From now on, what a player would have after the end of a frame: the game may be killed in each of them.</summary>
-    protected static List<T> EveryStateOf<T>(Func<T> look)
+    /// <summary>Percent that the fish market adds to every sale.</summary>
+    protected static float MarketRate { set => Market.Attributes[XGameConsts.AttrSaleRate] = value; }
+
+    /// <summary>
+    /// Reads a state at the end of every frame from now on, and returns a list that collects each different one. The game may be killed
+    /// after any frame, so a player could be left with each of them.
+    /// </summary>
+    protected static List<T> EveryStateOf<T>(Func<T> readState)
     {
         List<T> states = [];
         XInstance.Get<XInstance>().StartRoutine(Watch());
@@ -28,30 +34,41 @@ public abstract class NewGameTest : SaveTest
 
         IEnumerator<Wait?> Watch()
         {
-            for (; ; )
+            while (true)
             {
-                if (look() is var state && !states.Contains(state)) states.Add(state);
+                var state = readState();
+                if (!states.Contains(state)) states.Add(state);
                 yield return Wait.EndOfFrame;
             }
         }
     }
 
-    /// <summary>Somebody new at work in the next free place, with these attributes and this load.</summary>
-    protected static DeployedEmployeeCard Employ(BuildingRecord building, int carried = 0, params (string Name, float Value)[] attributes)
+    /// <summary>Hires an employee for the next free slot of a building, and gives them a load of fish and these attributes.</summary>
+    protected static DeployedEmployeeCard Employ(BuildingRecord building, int carried, params (string Name, float Value)[] attributes)
     {
         var person = XStaticMgr.Instance.GetAllCardRows()
-            .First(row => row.WorkerType == building.BuildingId && Player.Employees.Values.All(known => known.CardId != row.Id));
-        Assert.Equal(0, EmployeeService.CreateNew(person.Id));
+            .First(row => row.WorkerType == building.BuildingId && EmployeeService.FindByCard(row.Id) == null);
+        var result = EmployeeService.CreateNew(person.Id);
+        Assert.Equal(Done, result);
+
         var id = Player.Hiring!.EmployeeIds[^1];
-        var slot = building.StaffIds.Count(each => each != "");
+        var slot = building.Staff.Count();
         building.StaffSlots = Math.Max(building.StaffSlots, slot + 1);
-        Assert.Equal(0, EmployeeService.Assign(id, slot));
+        result = EmployeeService.Assign(id, slot);
+        Assert.Equal(Done, result);
+
         var card = Player.GetDeployedCard(id)!;
         card.Carried = carried;
         foreach (var (name, value) in attributes) card.Attrs[name] = value;
         return card;
     }
 
-    protected static DeployedEmployeeCard Carrier(float saleRate, int carried = 0) => Employ(Team, carried, (XGameConsts.AttrSaleRate, saleRate));
-    protected static float MarketRate { set => Market.Attributes[XGameConsts.AttrSaleRate] = value; }
+    /// <summary>Hires an employee without a load.</summary>
+    protected static DeployedEmployeeCard Employ(BuildingRecord building, params (string Name, float Value)[] attributes) =>
+        Employ(building, carried: 0, attributes);
+
+    /// <summary>Hires a carrier.</summary>
+    /// <param name="saleRate">percent that this carrier adds to each sale</param>
+    protected static DeployedEmployeeCard EmployCarrier(float saleRate, int carried = 0) =>
+        Employ(Team, carried, (XGameConsts.AttrSaleRate, saleRate));
 }

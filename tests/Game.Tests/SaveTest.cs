@@ -1,12 +1,12 @@
 namespace Game.Tests;
 
-/// <summary>A test on a data folder and a clock of its own, in which the game can be ended and started again.</summary>
+/// <summary>A test with its own clock and data folder, in which the game can be killed and started again.</summary>
 public abstract class SaveTest : StageTest
 {
     readonly Func<DateTime> realClock = WallClock.Source;
-    readonly string usualFolder = DataFolder.Path;
-    readonly string home = Directory.CreateTempSubdirectory("game-test-").FullName;
-    int folders;
+    readonly string originalDataFolder = DataFolder.Path;
+    readonly string tempFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
+    int folderCount;
 
     protected SaveTest()
     {
@@ -14,6 +14,7 @@ public abstract class SaveTest : StageTest
         Restart(from: null);
     }
 
+    /// <summary>The time on the computer's clock.</summary>
     protected DateTime Now { get; set; } = new(2023, 6, 1, 12, 0, 0);
 
     protected static SaveStore Store => SaveStore.Instance;
@@ -24,20 +25,21 @@ public abstract class SaveTest : StageTest
         base.Dispose();
         FinishWriting();
         WallClock.Source = realClock;
-        DataFolder.Path = usualFolder;
+        DataFolder.Path = originalDataFolder;
         SaveStore.Instance = new();
         PlayerDataRegistry.Clear();
-        Directory.Delete(home, recursive: true);
+        Directory.Delete(tempFolder, recursive: true);
     }
 
-    /// <summary>The game was killed and starts again: all that is left is in the data folder.</summary>
+    /// <summary>Acts as if the game had been killed and started again: it forgets everything that is not in the data folder.</summary>
     protected void Restart() => Restart(DataFolder.Path);
 
+    /// <summary>Like <see cref="Restart()"/>, but with the files of another data folder. Null: without any files.</summary>
     protected void Restart(string? from)
     {
         FinishWriting();
         Stage.Clear();
-        var folder = NewFolder();
+        var folder = NewFolder(); // the preferences are only read again if the path of the data folder changes
         if (from != null) CopyFolder(from, folder);
         DataFolder.Path = folder;
         SaveStore.Instance = new();
@@ -50,7 +52,7 @@ public abstract class SaveTest : StageTest
         PlayerDataRegistry.Clear();
     }
 
-    /// <summary>The data folder as it is at this moment.</summary>
+    /// <summary>Copies the data folder as it is at this moment, and returns the path of the copy.</summary>
     protected string CopyOfDataFolder()
     {
         var copy = NewFolder();
@@ -58,29 +60,30 @@ public abstract class SaveTest : StageTest
         return copy;
     }
 
-    /// <summary>Another program holds the file under which this one would write the new text.</summary>
-    protected static IDisposable Hold(string file)
+    /// <summary>Makes every attempt to write a file fail until the result is disposed, as if another program used the file.</summary>
+    protected static IDisposable BlockWritesTo(string file)
     {
         FinishWriting();
-        return File.Open(Path.ChangeExtension(file, ".tmp"), FileMode.Create, FileAccess.Write, FileShare.None);
+        var temporaryFile = Path.ChangeExtension(file, ".tmp"); // the game writes this one first, see SafeFile
+        return File.Open(temporaryFile, FileMode.Create, FileAccess.Write, FileShare.None);
     }
 
-    /// <summary>Real time passes, on the clock of the frames and on the wall.</summary>
-    protected void Pass(double seconds)
+    /// <summary>Moves the computer's clock forward, and runs one long frame of the same duration.</summary>
+    protected void PassTime(double seconds)
     {
         Now = Now.AddSeconds(seconds);
         Stage.Frame(seconds);
         FinishWriting();
     }
 
-    /// <summary>What is written beside the frames is on the disk afterwards.</summary>
+    /// <summary>Waits until everything that is being written in the background is on the disk.</summary>
     internal static void FinishWriting()
     {
         Store.FileSlot.FinishWriting();
         Preferences.FinishWriting();
     }
 
-    string NewFolder() => Path.Combine(home, $"{folders++}");
+    string NewFolder() => Path.Combine(tempFolder, $"{folderCount++}");
 
     static void CopyFolder(string from, string to)
     {
@@ -90,6 +93,6 @@ public abstract class SaveTest : StageTest
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target);
         }
-        Directory.CreateDirectory(to);
+        Directory.CreateDirectory(to); // if there were no files
     }
 }

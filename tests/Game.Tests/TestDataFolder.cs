@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Game.Tests;
 
-/// <summary>Tests leave the player's own game alone.</summary>
+/// <summary>Gives the tests a temporary data folder, so that they never touch the game that somebody plays on this computer.</summary>
 static class TestDataFolder
 {
     [ModuleInitializer]
@@ -12,7 +12,7 @@ static class TestDataFolder
         DataFolder.Path = folder;
         AppDomain.CurrentDomain.ProcessExit += (_, _) =>
         {
-            SaveTest.FinishWriting(); // a folder into which somebody writes cannot be deleted
+            SaveTest.FinishWriting(); // otherwise new files could appear while the folder is deleted
             Directory.Delete(folder, recursive: true);
         };
     }

@@ -4,51 +4,68 @@ namespace LanChat.Tests;
 
 public sealed class ProtocolTests
 {
+    /// <param name="expected">the pairs as "key:value", separated by spaces</param>
     [Theory]
     [InlineData("c?a=1&&b=x=y&flag", "a:1 b:x=y flag:")]
-    [InlineData("client heart", "client heart:")]
+    [InlineData("client heart", "client heart:")] // without a '?' the whole text counts as parameters
     [InlineData("c?", "")]
     [InlineData("?=1", ":1")]
-    public void PairsAreReadInTheirOrder(string text, string expected) =>
-        Assert.Equal(expected, string.Join(' ', SocketChatProtocol.ParseParams(text).Select(pair => $"{pair.Key}:{pair.Value}")));
+    public void ParseParams_ReturnsThePairsInTheirOrder(string line, string expected)
+    {
+        var pairs = SocketChatProtocol.ParseParams(line).Select(pair => $"{pair.Key}:{pair.Value}");
+        Assert.Equal(expected, string.Join(' ', pairs));
+    }
 
     [Fact]
-    public void ATemplateGivesItsCommandOnly()
+    public void Build_TakesTheCommandFromTheTemplate_ButNotItsParameters()
     {
         Assert.Equal("x?k=v&m=n", SocketChatProtocol.Build("x?a=1", new() { ["k"] = "v", ["m"] = "n" }));
         Assert.Equal("client connect", SocketChatProtocol.Build(SocketChatProtocol.ConnectCommand, []));
     }
 
+    /// <param name="received">the data; each '|' marks where one piece ends and the next begins</param>
+    /// <param name="expected">the lines, separated by spaces</param>
     [Theory]
     [InlineData("ab#cd|e#", "ab cde")]
-    [InlineData("#|##|abc|def|#", "abcdef")]
+    [InlineData("#|##|abc|def|#", "abcdef")] // empty lines are left out
     [InlineData("渔村#渔|村#", "渔村 渔村")]
-    public void PiecesBecomeLines(string pieces, string expected)
+    public void Lines_AreTheSameHoweverTheDataIsDivided(string received, string expected)
     {
-        var bytes = Encoding.UTF8.GetBytes(pieces.Replace("|", ""));
-        Assert.Equal(expected, string.Join(' ', Lines(pieces.Split('|').Select(Encoding.UTF8.GetBytes))));
-        Assert.Equal(expected, string.Join(' ', Lines(bytes.Select(one => new[] { one }))));
+        var pieces = received.Split('|').Select(Encoding.UTF8.GetBytes);
+        Assert.Equal(expected, string.Join(' ', ReadLines(pieces)));
+
+        // byte by byte, which also divides the Chinese characters
+        var singleBytes = Encoding.UTF8.GetBytes(received.Replace("|", "")).Select(each => new[] { each });
+        Assert.Equal(expected, string.Join(' ', ReadLines(singleBytes)));
     }
 
+    /// <param name="excess">by how many bytes the first line is longer than allowed</param>
     [Theory]
     [InlineData(0, 2)]
     [InlineData(1, 1)]
-    public void ALineThatIsTooLongGoesWithItsTail(int excess, int expected)
+    public void LineThatIsTooLong_IsDroppedAsAWhole(int excess, int expectedLines)
     {
-        var line = Encoding.UTF8.GetBytes(new string('a', LineBuffer.BufferSize - 1 + excess) + "#next#");
-        Assert.Equal(expected, Lines(line.Chunk(50_000)).Count());
-        Assert.Equal("next", Lines(line.Chunk(1 << 16)).Last());
+        var firstLine = new string('a', LineBuffer.BufferSize - 1 + excess) + "#";
+        var received = Encoding.UTF8.GetBytes(firstLine + "next#");
+        Assert.Equal(expectedLines, ReadLines(received.Chunk(50_000)).Count());
+        Assert.Equal("next", ReadLines(received.Chunk(1 << 16)).Last());
     }
 
-    static IEnumerable<string> Lines(IEnumerable<byte[]> pieces)
+    /// <summary>Writes the pieces to a <see cref="LineBuffer"/>, as the receiving thread does, and returns the lines.</summary>
+    static IEnumerable<string> ReadLines(IEnumerable<byte[]> pieces)
     {
         var buffer = new LineBuffer();
         foreach (var piece in pieces)
-            for (int done = 0, count; done < piece.Length; done += count)
+        {
+            var written = 0;
+            while (written < piece.Length)
             {
-                count = Math.Min(piece.Length - done, buffer.Free.Length);
-                piece.AsMemory(done, count).CopyTo(buffer.Free);
+                var free = buffer.Free;
+                var count = Math.Min(piece.Length - written, free.Length);
+                piece.AsMemory(written, count).CopyTo(free);
+                written += count;
                 foreach (var line in buffer.Take(count)) yield return line;
             }
+        }
     }
 }

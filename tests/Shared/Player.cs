@@ -3,12 +3,12 @@ using Engine;
 
 namespace Testing;
 
-/// <summary>Does with the screen what a player can do, frame by frame.</summary>
+/// <summary>A simulated player, who can do with the pointer what a real one can. Every change of the pointer takes a frame.</summary>
 public static class Player
 {
     const double FrameSeconds = 1.0 / Time.FramesPerSecond;
 
-    /// <summary>Taps the middle of a widget or of a thing in the world. What is covered cannot be tapped.</summary>
+    /// <summary>Taps the middle of a widget or of a thing in the world. Throws if something else covers it.</summary>
     public static void Tap(SceneObject thing)
     {
         Press(thing);
@@ -24,18 +24,20 @@ public static class Player
         Release();
     }
 
+    /// <summary>Presses the middle of a widget or of a thing in the world. Throws if something else covers it.</summary>
     public static void Press(SceneObject thing)
     {
-        var place = PlaceOf(thing);
-        var hit = PointerEvents.HitsAt(place).FirstOrDefault();
-        for (var each = hit; each != thing; each = each.Parent)
-            if (each == null) throw new InvalidOperationException($"{thing} cannot be tapped: there is {hit?.ToString() ?? "nothing"} in its place.");
-        PressAt(place);
+        var position = PlaceOf(thing);
+        var hit = PointerEvents.HitsAt(position).FirstOrDefault();
+        var isCovered = !thing.WithDescendants().Contains(hit);
+        if (isCovered)
+            throw new InvalidOperationException($"{thing} cannot be tapped: there is {hit?.ToString() ?? "nothing"} in its place.");
+        PressAt(position);
     }
 
     public static void PressAt(Vector2 position) => Report(position, isHeld: true);
 
-    /// <summary>Moves the finger, or the mouse while nothing is pressed, in several frames.</summary>
+    /// <summary>Moves the pointer in several frames: a drag if it is pressed, otherwise a mouse that hovers.</summary>
     public static void MoveTo(Vector2 position, int frames = 5)
     {
         var start = Pointer.Position;
@@ -44,17 +46,22 @@ public static class Player
 
     public static void Release() => Report(Pointer.Position, isHeld: false);
 
+    /// <summary>Lets time pass, while the pointer stays as it is.</summary>
     public static void Wait(double seconds)
     {
-        for (var frames = Math.Ceiling(seconds / FrameSeconds - 0.001); frames > 0; frames--) WaitFrame();
+        var frames = Math.Ceiling(seconds / FrameSeconds - 0.001); // without the rounding error of the division
+        for (var i = 0; i < frames; i++) WaitFrame();
     }
 
     public static void WaitFrame() => Report(Pointer.Position, Pointer.IsHeld);
 
-    /// <summary>Where a thing is on the screen.</summary>
-    public static Vector2 PlaceOf(SceneObject thing) =>
-        thing.Get<Rect>() is { } rect ? Canvas.ToScreen(thing, rect.Center)
-        : Camera.Main?.ToScreen(thing.Position) ?? throw new InvalidOperationException($"{thing} cannot be seen: there is no camera.");
+    /// <summary>Returns where the middle of a widget, or the position of a thing in the world, is on the screen.</summary>
+    public static Vector2 PlaceOf(SceneObject thing)
+    {
+        if (thing.Get<Rect>() is { } rect) return Canvas.ToScreen(thing, rect.Center);
+        var camera = Camera.Main ?? throw new InvalidOperationException($"{thing} cannot be seen: there is no camera.");
+        return camera.ToScreen(thing.Position);
+    }
 
     static void Report(Vector2 position, bool isHeld)
     {

@@ -1,55 +1,73 @@
 using Content.Sound.Music;
-using Player = Content.Sound.Music.Player;
 
 namespace Sound.Tests;
 
-/// <summary>Reads the notes as a strict teacher would.</summary>
+/// <summary>Checks the notes of a piece of music: its length, the range of the instruments, and dissonances.</summary>
 static class ScoreChecks
 {
-    static readonly Player[] WithoutPitch = [Player.Drum, Player.HandDrum, Player.Block, Player.Bamboo, Player.Sea, Player.Frogs];
+    /// <summary>A part with at most this many bars may be repeated. A longer one must be as long as the whole piece.</summary>
+    const int LongestPattern = 8;
 
-    public static IEnumerable<string> Complaints(Piece piece)
+    static readonly Musician[] musiciansWithoutPitch =
+        [Musician.Drum, Musician.HandDrum, Musician.WoodBlock, Musician.Bamboo, Musician.SeaWaves, Musician.Frogs];
+
+    /// <summary>Returns what is wrong with a piece, in words.</summary>
+    public static IEnumerable<string> FindFaults(Piece piece)
     {
-        var harmony = Score.Bars(piece.Harmony);
         if (piece.Seconds is < 60 or > 100)
-            yield return $"lasts {piece.Seconds:0} s, wanted 60 to 100";
+            yield return $"lasts {piece.Seconds:0} s, not 60 to 100 s";
 
-        // Short patterns may turn on their own wheel; whoever writes out a part writes it to the end.
+        var harmony = Score.Bars(piece.Harmony);
         foreach (var part in piece.Parts)
-            if (Score.Bars(part.Text).Length is > 8 and var bars && bars != harmony.Length)
-                yield return $"{part.Player.Name} has {bars} bars, the piece {harmony.Length}";
+        {
+            var bars = Score.Bars(part.Text).Length;
+            if (bars > LongestPattern && bars != harmony.Length)
+                yield return $"{part.Musician.Name} has {bars} bars, the piece {harmony.Length}";
+        }
 
-        var parts = piece.Parts.Select(part => (part.Player, Notes: Score.Read(part, harmony, piece.BeatsInBar))).ToList();
-        foreach (var (player, notes) in parts)
-            foreach (var note in notes.Where(note => note.Height < player.Lowest || note.Height > player.Highest))
-                yield return $"{player.Name} cannot play {note.Height} in bar {Bar(piece, note)}";
+        var parts = piece.Parts.Select(part => (part.Musician, Notes: Score.Read(part, harmony, piece.BeatsInBar))).ToList();
+        foreach (var (musician, notes) in parts)
+            foreach (var note in notes)
+                if (note.Semitones < musician.Lowest || note.Semitones > musician.Highest)
+                    yield return $"{musician.Name} cannot play {note.Semitones} in bar {BarOf(note, piece)}";
 
-        var pitched = parts.Where(part => !WithoutPitch.Contains(part.Player)).ToList();
-        for (var i = 0; i < pitched.Count; i++)
-            for (var k = i; k < pitched.Count; k++)
-                foreach (var clash in Clashes(piece, pitched[i], pitched[k], i == k))
-                    yield return clash;
+        // each part with itself and with all later ones
+        var pitchedParts = parts.Where(part => !musiciansWithoutPitch.Contains(part.Musician)).ToList();
+        for (var i = 0; i < pitchedParts.Count; i++)
+            for (var k = i; k < pitchedParts.Count; k++)
+                foreach (var dissonance in FindDissonances(piece, pitchedParts[i], pitchedParts[k], isSamePart: i == k))
+                    yield return dissonance;
     }
 
-    /// <summary>Neighbouring notes rub. Half steps may do so for a third of a second, whole steps for a second and a half.</summary>
-    static IEnumerable<string> Clashes(
-        Piece piece, (Player Player, List<Note> Notes) one, (Player Player, List<Note> Notes) other, bool same)
+    /// <summary>
+    /// Looks for notes that lie next to each other and sound together for too long: a semitone apart (also with an octave in between)
+    /// for more than 0.35 s, a whole tone apart for more than 1.5 s.
+    /// </summary>
+    static IEnumerable<string> FindDissonances(
+        Piece piece, (Musician Musician, List<Note> Notes) one, (Musician Musician, List<Note> Notes) other, bool isSamePart)
     {
         foreach (var first in one.Notes)
             foreach (var second in other.Notes)
             {
-                if (second.At >= first.At + first.Beats)
-                    break;
-                var distance = Math.Abs(first.Height - second.Height);
-                bool half = distance is 1 or 11 or 13, whole = distance == 2;
-                if (!half && !whole || same && second.At <= first.At)
+                var firstEnd = first.Start + first.Beats;
+                if (second.Start >= firstEnd)
+                    break; // and so do all later notes
+
+                var isKnownPair = isSamePart && second.Start <= first.Start;
+                var distance = Math.Abs(first.Semitones - second.Semitones);
+                var isSemitone = distance is 1 or 11 or 13;
+                var isWholeTone = distance == 2;
+                if (isKnownPair || !isSemitone && !isWholeTone)
                     continue;
-                var overlap = Math.Min(first.At + first.Beats, second.At + second.Beats) - Math.Max(first.At, second.At);
-                var rub = overlap * piece.SecondsPerBeat;
-                if (rub > (half ? 0.35 : 1.5))
-                    yield return $"bar {Bar(piece, second)}: {one.Player.Name} {first.Height} rubs against {other.Player.Name} {second.Height} for {rub:0.0} s";
+
+                var overlapInBeats = Math.Min(firstEnd, second.Start + second.Beats) - Math.Max(first.Start, second.Start);
+                var overlap = overlapInBeats * piece.SecondsPerBeat;
+                if (overlap > (isSemitone ? 0.35 : 1.5))
+                    yield return $"bar {BarOf(second, piece)}: {one.Musician.Name} plays {first.Semitones} and "
+                        + $"{other.Musician.Name} {second.Semitones} together for {overlap:0.0} s, which is dissonant";
             }
     }
 
-    static int Bar(Piece piece, Note note) => (int)(note.At / piece.BeatsInBar) + 1;
+    /// <summary>Returns the number of the bar, counted from 1.</summary>
+    static int BarOf(Note note, Piece piece) => (int)(note.Start / piece.BeatsInBar) + 1;
 }

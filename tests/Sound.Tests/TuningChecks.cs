@@ -3,30 +3,34 @@ using Content.Sound.Kit;
 
 namespace Sound.Tests;
 
-/// <summary>Every instrument plays its notes and measures them: ears forgive five hundredths of a half step.</summary>
+/// <summary>Lets every instrument play some notes, and measures their pitch.</summary>
 static class TuningChecks
 {
-    static readonly string[] Notes = ["1,", "5,", "1", "3", "5", "6", "1'", "3'"];
+    /// <summary>Smaller errors are not noticed. A semitone has 100 cents.</summary>
+    const double MaxErrorInCents = 5;
 
-    public static IEnumerable<string> Complaints()
+    static readonly string[] notes = ["1,", "5,", "1", "3", "5", "6", "1'", "3'"];
+
+    /// <summary>Returns the notes that are out of tune, in words.</summary>
+    public static IEnumerable<string> FindWrongNotes()
     {
-        var players = new Dictionary<string, Func<double, float[]>>
+        var instruments = new Dictionary<string, Func<double, float[]>>
         {
-            ["guzheng"] = height => PluckedString.Guzheng.Pluck(height, 2, 0.7, new Chance(1)),
-            ["pipa"] = height => PluckedString.Pipa.Pluck(height, 2, 0.7, new Chance(1)),
-            ["ruan"] = height => PluckedString.Ruan.Pluck(height, 2, 0.7, new Chance(1)),
-            ["bass"] = height => PluckedString.Bass.Pluck(height, 2, 0.7, new Chance(1)),
-            ["xiao"] = height => Flute.Xiao.Note(height, 2, 0.7, new Chance(1)),
-            ["dizi"] = height => Flute.Dizi.Note(height, 2, 0.7, new Chance(1)),
+            ["guzheng"] = hertz => PluckedString.Guzheng.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
+            ["pipa"] = hertz => PluckedString.Pipa.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
+            ["ruan"] = hertz => PluckedString.Ruan.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
+            ["bass"] = hertz => PluckedString.Bass.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
+            ["xiao"] = hertz => Flute.Xiao.Note(hertz, 2, 0.7, new SeededRandom(1)),
+            ["dizi"] = hertz => Flute.Dizi.Note(hertz, 2, 0.7, new SeededRandom(1)),
         };
-        foreach (var (name, play) in players)
-            foreach (var note in Notes)
+        foreach (var (name, play) in instruments)
+            foreach (var note in notes)
             {
                 var wanted = Scale.Hertz(note);
-                var heard = Spectrum.Strongest(play(wanted), 3000, wanted * 0.95, wanted * 1.05);
-                var cents = 1200 * Math.Log2(heard / wanted);
-                if (Math.Abs(cents) > 5)
-                    yield return $"{name} plays {note} wrong by {cents:0} hundredths";
+                var heard = Spectrum.StrongestFrequency(play(wanted), start: 3000, low: wanted * 0.95, high: wanted * 1.05);
+                var errorInCents = 1200 * Math.Log2(heard / wanted);
+                if (Math.Abs(errorInCents) > MaxErrorInCents)
+                    yield return $"{name} plays {note} wrong by {errorInCents:0} cents";
             }
     }
 }

@@ -1,30 +1,42 @@
 namespace Benchmark;
 
-/// <summary>The least that a picture can cost: the triangles that it shows, drawn once without anything else.</summary>
+/// <summary>
+/// A scene for comparison: the triangles that the current scene shows, as a single mesh and without anything else. The game can
+/// hardly be drawn faster than this.
+/// </summary>
 static class BareTriangles
 {
-    /// <summary>Every triangle with a corner on the screen, as a single mesh.</summary>
+    /// <summary>Returns all triangles of the current scene that have a corner on the screen.</summary>
     public static Mesh Collect()
     {
         var vertices = new List<Vertex>();
         var indices = new List<int>();
-        foreach (var view in Stage.FindAll<MeshView>().Where(view => view is { IsRunning: true, Mesh: not null }))
+        foreach (var view in Stage.FindAll<MeshView>())
         {
-            var first = vertices.Count;
-            vertices.AddRange(view.Mesh!.Vertices.Select(vertex => vertex with { Position = Vector3.Transform(vertex.Position, view.Object.World), Outfit = 0 }));
-            foreach (var triangle in view.Mesh.Indices.Select(index => first + index).Chunk(3))
+            if (view is not { IsRunning: true, Mesh: { } mesh }) continue;
+            var firstVertex = vertices.Count;
+            var world = view.Object.WorldMatrix;
+            vertices.AddRange(mesh.Vertices.Select(vertex =>
+                vertex with { Position = Vector3.Transform(vertex.Position, world), Outfit = 0 }));
+            foreach (var triangle in mesh.Indices.Select(index => firstVertex + index).Chunk(3))
                 if (triangle.Any(corner => IsOnScreen(vertices[corner].Position))) indices.AddRange(triangle);
         }
         return new Mesh([.. vertices], [.. indices]);
     }
 
-    static bool IsOnScreen(Vector3 point) =>
-        Camera.Main!.ToScreen(point) is var place && place.X is >= 0 and <= Screen.Width && place.Y is >= 0 and <= Screen.Height;
-
-    /// <summary>Opens a scene with only this mesh, seen by the same camera.</summary>
-    public static void Show(Mesh mesh, Camera like)
+    static bool IsOnScreen(Vector3 point)
     {
-        var (position, rotation, size) = (like.Object.Position, like.Object.Rotation, like.Size);
+        var position = Camera.Main!.ToScreen(point);
+        return position.X is >= 0 and <= Screen.Width && position.Y is >= 0 and <= Screen.Height;
+    }
+
+    /// <summary>Opens a scene that shows only this mesh.</summary>
+    /// <param name="model">the camera to copy; it is destroyed with its own scene</param>
+    public static void Show(Mesh mesh, Camera model)
+    {
+        var position = model.Object.Position;
+        var rotation = model.Object.Rotation;
+        var size = model.Size;
         Scenes.Register("bare", () =>
         {
             var camera = new SceneObject("camera") { LocalPosition = position, LocalRotation = rotation }.Add<Camera>();

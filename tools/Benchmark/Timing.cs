@@ -2,36 +2,38 @@ using System.Diagnostics;
 
 namespace Benchmark;
 
-/// <summary>What a typical run takes: half of them took more.</summary>
+/// <summary>Measures time and memory. <see cref="Of"/> and <see cref="MemoryOf"/> return the median of several runs.</summary>
 static class Timing
 {
-    /// <summary>In milliseconds.</summary>
-    public static double Of(Action action, int runs = 120) => Typical(runs, () =>
+    /// <summary>Returns the time that an action takes, in milliseconds.</summary>
+    public static double Of(Action action, int runs = 120) => Median(runs, () =>
     {
         var start = Stopwatch.GetTimestamp();
         action();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     });
 
-    /// <summary>New memory, in bytes.</summary>
-    public static double MemoryOf(Action action, int runs) => Typical(runs, () =>
+    /// <summary>Returns how many bytes an action allocates.</summary>
+    public static double MemoryOf(Action action, int runs) => Median(runs, () =>
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
         action();
         return GC.GetAllocatedBytesForCurrentThread() - before;
     });
 
-    /// <summary>Processor time that a single run takes of this thread, in milliseconds: other programs do not change it.</summary>
+    /// <summary>Returns the processor time of this thread for a single run, in milliseconds. Other programs do not change it.</summary>
     public static double WorkOf(Action action)
     {
-        var before = Work;
+        var before = ThreadMilliseconds;
         action();
-        return Work - before;
+        return ThreadMilliseconds - before;
     }
 
-    static double Work => long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6;
+    /// <summary>Processor time of this thread so far. Linux reports it in nanoseconds.</summary>
+    static double ThreadMilliseconds => long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6;
 
-    public static double SinceProcessStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+    public static double MillisecondsSinceStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
-    static double Typical(int runs, Func<double> measure) => Enumerable.Range(0, runs).Select(_ => measure()).Order().ElementAt(runs / 2);
+    static double Median(int runs, Func<double> measure) =>
+        Enumerable.Range(0, runs).Select(_ => measure()).Order().ElementAt(runs / 2);
 }

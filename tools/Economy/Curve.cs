@@ -1,6 +1,6 @@
 namespace Economy;
 
-/// <summary>Values between given points, along straight lines.</summary>
+/// <summary>A function given by points in ascending order: linear between them, constant before the first and after the last.</summary>
 public sealed class Curve(params (double X, double Y)[] points)
 {
     public double At(double x)
@@ -8,7 +8,8 @@ public sealed class Curve(params (double X, double Y)[] points)
         var next = Array.FindIndex(points, point => point.X >= x);
         if (next < 0) return points[^1].Y;
         if (next == 0) return points[0].Y;
-        var (from, to) = (points[next - 1], points[next]);
+        var from = points[next - 1];
+        var to = points[next];
         return from.Y + (to.Y - from.Y) * (x - from.X) / (to.X - from.X);
     }
 }

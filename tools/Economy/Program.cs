@@ -2,13 +2,17 @@ using Economy.Planning;
 using Economy.Playing;
 
 const string content = "content", measuredFile = "tools/Economy/measured.csv", usage = """
-    Plans and plays the economy. From the top folder of the repository: dotnet run --project tools/Economy -c Release -- COMMAND
+    Plans prices and simulates whole games. Run it in the top folder of the repository:
+    dotnet run --project tools/Economy -c Release -- COMMAND
       plan                         writes all prices and thresholds into the tables
-      play [none|some|all] [log]   plays a new game, with so many videos; "log" tells all that happened
-      tune                         plans and plays in turn until both agree
+      play [none|some|all] [log]   simulates a new game in which the player watches no, some or all videos; "log" lists all events
+      tune                         plans and plays in turn, until the plan fits the games
     """;
 
-// The game warns in its log whenever it saves the tasks, thousands of times in a long game. Here only errors matter.
+const int success = 0, wrongArguments = 2; // exit codes
+const int tuningRounds = 12;
+
+// Only errors are printed: the game logs a warning whenever it saves the tasks, which happens thousands of times in a long game.
 var errors = Console.Error;
 Console.SetError(TextWriter.Null);
 Log.Written += entry =>
@@ -20,22 +24,26 @@ switch (args)
 {
     case ["plan"]:
         new Pricing(content).Write(new Measured(measuredFile));
-        return 0;
+        return success;
     case ["play", .. var options]:
-        var videos = options.Contains("none") ? Videos.None : options.Contains("all") ? Videos.All : Videos.Some;
+        var videos = Videos.Some;
+        if (options.Contains("all")) videos = Videos.All;
+        if (options.Contains("none")) videos = Videos.None;
         var timeline = new Timeline(content, videos);
         if (options.Contains("log")) Console.WriteLine(timeline.Diary);
         Console.WriteLine(timeline);
-        return 0;
+        return success;
     case ["tune"]:
-        for (var round = 0; round < 12; round++)
+        for (var round = 0; round < tuningRounds; round++)
         {
             var measured = new Measured(measuredFile);
-            measured.Correct(new Pricing(content).Write(measured), new Timeline(content, Videos.Some).Played);
+            var forecast = new Pricing(content).Write(measured);
+            var game = new Timeline(content, Videos.Some);
+            measured.Correct(forecast, game.Played);
         }
         new Pricing(content).Write(new Measured(measuredFile));
-        return 0;
+        return success;
     default:
         errors.WriteLine(usage);
-        return 2;
+        return wrongArguments;
 }

@@ -1,9 +1,11 @@
 namespace TableBuilder;
 
-/// <summary>What is wrong with the data, each with its place, in the form that build tools and editors understand and jump to.</summary>
+/// <summary>
+/// Collects the errors in the data. They are written like compiler errors, so that the build stops and editors jump to the line.
+/// </summary>
 public sealed class Faults
 {
-    readonly SortedSet<string> found = new(StringComparer.Ordinal);
+    readonly SortedSet<string> found = new(StringComparer.Ordinal); // a set, because both data sets may report the same cell
 
     public IReadOnlyCollection<string> Found => found;
 

@@ -2,25 +2,27 @@ using TableBuilder.Checks;
 
 namespace TableBuilder;
 
-/// <summary>From the designers' folder to the files of the game.</summary>
+/// <summary>Turns the designers' tables and the tutorial script into the files that the game loads.</summary>
 public static class GameData
 {
     const string Script = "Guide3s.json";
 
-    /// <summary>The one table that nobody writes: it follows from the others.</summary>
+    /// <summary>The table of the player's levels. It has no file of its own, because it follows from the other tables.</summary>
     const string PlayerLevels = "splayerlv";
 
-    /// <summary>Writes both data sets and gives the faults that were found. A set with a fault is not written.</summary>
+    /// <summary>
+    /// Checks and writes data set A and, for players of test group B, data set B. Returns the faults. A set with a fault is not written.
+    /// </summary>
     public static IReadOnlyCollection<string> Build(string content, string output)
     {
         var faults = new Faults();
         var lines = ReadLines(content, faults);
-        Write(Pack(lines, faults), "Static/Client", "Jsons");
+        CheckAndWrite(Pack(lines, faults), "Static/Client", "Jsons");
         Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), lines, faults);
-        Write(Pack(lines, faults), "Static/Client_b", "Jsons_b");
+        CheckAndWrite(Pack(lines, faults), "Static/Client_b", "Jsons_b");
         return faults.Found;
 
-        void Write(DataSet set, string tableFolder, string scriptFolder)
+        void CheckAndWrite(DataSet set, string tableFolder, string scriptFolder)
         {
             var script = Path.Combine(content, "jsons", Script);
             if (faults.Found.Count == 0) Check(set, script, faults);
@@ -30,11 +32,14 @@ public static class GameData
         }
     }
 
-    /// <summary>Set A, straight from the designers' files, for tools that play or plan with it.</summary>
+    /// <summary>Returns data set A. For the tools that plan prices and play with them.</summary>
     public static DataSet Load(string content, Faults faults) => Pack(ReadLines(content, faults), faults);
 
-    static Dictionary<string, List<TableLine>> ReadLines(string content, Faults faults) => new XStaticMgr().Tables.Where(table => table.Name != PlayerLevels)
-        .ToDictionary(table => table.Name, table => TableFile.Read(Path.Combine(content, "tables", table.Name + ".csv"), faults));
+    static Dictionary<string, List<TableLine>> ReadLines(string content, Faults faults)
+    {
+        var names = new XStaticMgr().Tables.Select(table => table.Name).Where(name => name != PlayerLevels);
+        return names.ToDictionary(name => name, name => TableFile.Read(Path.Combine(content, "tables", name + ".csv"), faults));
+    }
 
     static DataSet Pack(Dictionary<string, List<TableLine>> lines, Faults faults)
     {

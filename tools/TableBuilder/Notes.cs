@@ -1,38 +1,59 @@
 namespace TableBuilder;
 
-/// <summary>What the words of a line can refer to besides its own cells.</summary>
+/// <summary>
+/// Adds notes to some tables: extra cells, to which the texts of the same line can refer as {Building} and {Goal}. Also makes the table of
+/// the player's levels from the goals in the other tables.
+/// </summary>
 public static class Notes
 {
     const string Building = "(Building)", Goal = "(Goal)";
 
-    /// <summary>Where the player's goals come from. Of two at the same catch the one from further up is shown.</summary>
+    /// <summary>
+    /// Tables with goals for the player, and the column with the catch that a goal needs. If two goals need the same catch, the one from
+    /// the earlier table is used.
+    /// </summary>
     static readonly (string Table, string Threshold)[] goalSources =
     [
-        ("ssea", "UnlockExp"), ("sbuildlv", "RequiredExp"), ("ssuperbig", "UnlockExp"), ("schoukeng", "UnlockExp"), ("sbuild", "UnlockExp"), ("sbulao", "UnlockExp"),
+        ("ssea", "UnlockExp"), ("sbuildlv", "RequiredExp"), ("ssuperbig", "UnlockExp"),
+        ("schoukeng", "UnlockExp"), ("sbuild", "UnlockExp"), ("sbulao", "UnlockExp"),
     ];
 
-    /// <summary>{Building}, as it is called at that stage, and for tasks {Goal}, the number to reach.</summary>
+    /// <summary>
+    /// Adds the notes. Building: the name that the building has at the stage in question. Goal, only for tasks: the number to reach.
+    /// </summary>
     public static void Add(IReadOnlyDictionary<string, List<TableLine>> tables)
     {
-        var stages = tables["sbuildbiglv"].ToDictionary(line => (line["BuildingId"], line["Stage"]), line => line["Name"]);
-        foreach (var level in tables["sbuildlv"]) level.Cells[Building] = stages.GetValueOrDefault((level["BuildingId"], level["Stage"]), "");
+        var stageNames = tables["sbuildbiglv"].ToDictionary(line => (line["BuildingId"], line["Stage"]), line => line["Name"]);
+        foreach (var level in tables["sbuildlv"])
+            level.Cells[Building] = stageNames.GetValueOrDefault((level["BuildingId"], level["Stage"]), "");
         foreach (var task in tables["stask"])
         {
-            var parameters = task["Params"].Split(',');
+            var parameters = task["Params"].Split(','); // last comes the number to reach, first a building and its stage
             task.Cells[Goal] = long.TryParse(parameters[^1], out var goal) ? GameUtils.FormatBigNumber(goal) : parameters[^1];
-            task.Cells[Building] = parameters.Length < 2 ? "" : stages.GetValueOrDefault((parameters[0], parameters[1]), "");
+            task.Cells[Building] = parameters.Length < 2 ? "" : stageNames.GetValueOrDefault((parameters[0], parameters[1]), "");
         }
     }
 
-    /// <summary>The player's levels: every line with a goal becomes one, so that there is always a next thing to look forward to.</summary>
-    public static List<TableLine> PlayerLevels(IReadOnlyDictionary<string, List<TableLine>> tables) =>
-    [
-        .. goalSources.SelectMany(source => tables[source.Table].Select(line => (Line: line, Exp: long.TryParse(line[source.Threshold], out var exp) ? exp : 0)))
-            .Where(goal => goal.Exp > 0 && goal.Line.Cells.GetValueOrDefault(Goal, "") != "")
-            .GroupBy(goal => goal.Exp).OrderBy(goals => goals.Key)
-            .Select((goals, place) => (goals.First().Line with
+    /// <summary>Returns the table of the player's levels: one for each goal, in the order of the catch that the goals need.</summary>
+    public static List<TableLine> PlayerLevels(IReadOnlyDictionary<string, List<TableLine>> tables)
+    {
+        var goals = new SortedDictionary<long, TableLine>(); // by the catch that they need
+        foreach (var (table, threshold) in goalSources)
+            foreach (var line in tables[table])
             {
-                Cells = new() { ["Level"] = $"{place + 1}", ["Exp"] = $"{goals.Key}", ["Text"] = $"累计捕捞{goals.Key}斤&{goals.First().Line[Goal]}" },
-            })),
-    ];
+                var isGoal = line.Cells.GetValueOrDefault(Goal, "") != "";
+                if (isGoal && long.TryParse(line[threshold], out var exp) && exp > 0) goals.TryAdd(exp, line);
+            }
+        return [.. goals.Select((goal, index) => CreateLevel(index + 1, goal.Key, goal.Value))];
+
+        static TableLine CreateLevel(int level, long exp, TableLine goal) => goal with
+        {
+            Cells = new()
+            {
+                ["Level"] = $"{level}",
+                ["Exp"] = $"{exp}",
+                ["Text"] = $"累计捕捞{exp}斤&{goal[Goal]}",
+            },
+        };
+    }
 }

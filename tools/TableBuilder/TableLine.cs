@@ -2,14 +2,17 @@ using System.Text.RegularExpressions;
 
 namespace TableBuilder;
 
-/// <summary>One line of a table file: its cells by column name.</summary>
+/// <summary>One line of a designers' table: its cells by column name.</summary>
 public sealed partial record TableLine(string File, int Number, Dictionary<string, string> Cells)
 {
-    /// <summary>Columns in brackets are not part of the table: they are notes for people and for references.</summary>
+    /// <summary>Returns the name of a note column. Notes are for designers and references, and not part of the game's table.</summary>
     public static string Note(string name) => $"({name})";
     public static bool IsNote(string column) => column.StartsWith('(');
 
-    /// <summary>"{Name}" in a cell stands for what that column or note says, so that nothing has to be written twice.</summary>
+    /// <summary>
+    /// Returns the text of a cell, or "" if there is no such column. A reference in it, such as "{Name}", is replaced by the text of the
+    /// column "Name" or, if there is none, of the note "(Name)".
+    /// </summary>
     public string this[string column] => Reference().Replace(Cells.GetValueOrDefault(column, ""), found =>
     {
         var name = found.Groups[1].Value;

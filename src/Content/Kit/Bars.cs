@@ -1,25 +1,27 @@
 namespace Content.Kit;
 
-/// <summary>Bars that show a share.</summary>
+/// <summary>Progress bars.</summary>
 public static class Bars
 {
+    /// <summary>Width of the border that stays visible around the filled part.</summary>
     const float Rim = 5;
 
-    /// <summary>A trough whose picture is filled from the left by the game.</summary>
+    /// <summary>Adds a bar and returns its filled part, whose <see cref="Image.Fill"/> the game sets.</summary>
     public static Image Bar(this Board board, Box fill, float x, float y, float width, float height)
     {
         board.Box(Boxes.Bar, x, y, width, height);
         return board.Image(fill, x, y, width - 2 * Rim, height - 2 * Rim);
     }
 
-    /// <summary>The same for those who set a value: nobody can move it.</summary>
+    /// <summary>Adds a bar whose value the game sets through a slider. The player cannot move it.</summary>
     public static Slider Gauge(this Board board, Box fill, float x, float y, float width, float height)
     {
-        var trough = board.Box(Boxes.Bar, x, y, width, height);
-        var inside = trough.Group(x, y, width - 2 * Rim, height - 2 * Rim);
-        inside.Object.Add<Mask>().Radius = height;
+        var background = board.Box(Boxes.Bar, x, y, width, height);
+        var inside = background.Group(x, y, width - 2 * Rim, height - 2 * Rim);
+        inside.Object.Add<Mask>().Radius = height; // rounds the ends
         var slider = inside.Object.Add<Slider>();
-        (slider.Fill, slider.Interactable) = (inside.Image(fill, x, y, width, height - 2 * Rim).Rect, false);
+        slider.Fill = inside.Image(fill, x, y, width, height - 2 * Rim).Rect;
+        slider.Interactable = false;
         return slider;
     }
 }

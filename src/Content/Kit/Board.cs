@@ -1,12 +1,18 @@
 namespace Content.Kit;
 
 /// <summary>
-/// A part of the interface on which others are put. Rectangles are written as they are seen: middle and size in canvas
-/// units, from the middle of the screen (in the template of a row: from the middle of the row), however deep a part lies.
+/// An object of the interface, with methods that add parts to it. The x and y of a part are its middle, in canvas units from the centre of
+/// the screen, however deeply the part is nested. So this text lies in the middle of its card:
+/// <code>
+/// var card = panel.Box(Boxes.Card, 0, 300, 900, 150);
+/// card.Text("奖励", 0, 300, 400, 50);
+/// </code>
+/// In the template of a row, x and y are measured from the middle of the row.
 /// </summary>
+/// <param name="Middle">the middle of this object, measured in the same way</param>
 public readonly record struct Board(SceneObject Object, Vector2 Middle = default)
 {
-    /// <summary>The room for a part. Everything on a board begins with this.</summary>
+    /// <summary>Adds an empty rectangle, to which other parts can be added.</summary>
     public Board Group(float x, float y, float width, float height)
     {
         var part = new SceneObject("Group", Object) { LocalPosition = new Vector3(x - Middle.X, y - Middle.Y, 0) };
@@ -14,10 +20,10 @@ public readonly record struct Board(SceneObject Object, Vector2 Middle = default
         return new Board(part, new Vector2(x, y));
     }
 
-    /// <summary>Parts over the whole screen that come and go together.</summary>
+    /// <summary>Adds an empty rectangle as large as the screen, for parts that are shown and hidden together.</summary>
     public Board Layer() => Group(0, 0, Screen.Width, Screen.Height);
 
-    /// <summary>A ground on which other parts are put. Taps end on it.</summary>
+    /// <summary>Adds a background, to which other parts can be added. It blocks taps on what lies behind it.</summary>
     public Board Box(Sprite sprite, float x, float y, float width, float height)
     {
         var board = Group(x, y, width, height);
@@ -26,35 +32,44 @@ public readonly record struct Board(SceneObject Object, Vector2 Middle = default
         return board;
     }
 
-    /// <summary>A picture that lets taps through.</summary>
+    /// <summary>Adds a picture that does not block taps.</summary>
     public Image Image(Sprite sprite, float x, float y, float width, float height)
     {
         var image = Group(x, y, width, height).Object.Add<Image>();
         image.Object.Name = "Image";
-        (image.Sprite, image.CatchesPointer) = (sprite, false);
+        image.Sprite = sprite;
+        image.CatchesPointer = false;
         return image;
     }
 
     public Image Icon(string name, float x, float y, float size) => Image(PicturePaths.Icon(name), x, y, size, size);
 
+    /// <summary>Adds an icon with a paper rim and a shadow, so that it stands out against the world.</summary>
     public Image Sticker(string icon, float x, float y, float size) => Image(PicturePaths.Sticker(icon), x, y, size, size);
 
-    /// <summary>A bold line in the middle of its rectangle, brown. <see cref="TextStyles"/> makes it another.</summary>
-    public Text Text(string value, float x, float y, float width, float height, int size = 36)
+    /// <summary>Adds a line of text: bold, brown and centred. Change its look with the methods of <see cref="TextStyles"/>.</summary>
+    public Text Text(string value, float x, float y, float width, float height, int fontSize = 36)
     {
         var text = Group(x, y, width, height).Object.Add<Text>();
         text.Object.Name = "Text";
-        (text.Value, text.FontSize, text.Colour, text.Shrinks) = (value, size, Colours.Brown, true);
+        text.Value = value;
+        text.FontSize = fontSize;
+        text.Colour = Colours.Brown;
+        text.Shrinks = true;
         return text;
     }
 
-    /// <summary>Lies ready until the game shows it.</summary>
+    /// <summary>Hides the board until the game shows it, and returns its object.</summary>
     public SceneObject Hidden()
     {
         Object.SetActive(false);
         return Object;
     }
 
-    /// <summary>Puts more parts on a widget that lies on this board.</summary>
-    public Board On(Widget widget) => new(widget.Object, Middle + new Vector2(widget.Object.LocalPosition.X, widget.Object.LocalPosition.Y));
+    /// <summary>Returns a board for adding parts to a widget, which must be a direct child of this board.</summary>
+    public Board On(Widget widget)
+    {
+        var position = widget.Object.LocalPosition;
+        return new Board(widget.Object, Middle + new Vector2(position.X, position.Y));
+    }
 }

@@ -1,12 +1,12 @@
 namespace Content.Kit;
 
-/// <summary>Which canvas lies on top. On one layer the one opened last does.</summary>
+/// <summary>Values of <see cref="Canvas.Order"/>. Higher layers are drawn on top. In one layer, the canvas opened last is on top.</summary>
 public static class Layers
 {
     public const int Signs = 10;
     public const int Hud = 100;
 
-    /// <summary>The start of the game, which may have to ask something.</summary>
+    /// <summary>The loading screen at the start. Panels lie over it, because the game may have to ask something meanwhile.</summary>
     public const int Start = 190;
     public const int Panels = 200;
     public const int FlyingIcons = 700;

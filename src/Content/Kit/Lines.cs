@@ -1,36 +1,37 @@
 namespace Content.Kit;
 
-/// <summary>Rows, columns and lists, which place their parts by themselves: parts of them need no position.</summary>
+/// <summary>Rows, columns, grids and scrolling lists. All of them position their parts themselves, so add each part at 0, 0.</summary>
 public static class Lines
 {
-    /// <summary>
-    /// Parts side by side, together in the middle (align 0.5) or at the left end (0). They become smaller when they have
-    /// not enough room.
-    /// </summary>
+    /// <summary>Adds a row, from left to right. If its parts need more than the given width, they are scaled down together.</summary>
+    /// <param name="align">0: the parts begin at the left edge; 0.5: they stand in the middle</param>
     public static Board Line(this Board board, float x, float y, float width, float height, float gap = 24, float align = 0.5f)
     {
-        var room = board.Group(x, y, width, height);
-        room.Object.Name = "Line";
-        var line = room.Place<Row>("Row", x, y, width, height, gap, new Vector2(0.5f, 0.5f));
-        line.Object.Get<Row>()!.FitsWidth = true;
-        var shrinking = room.Object.Add<ShrinkingLine>();
-        (shrinking.Line, shrinking.Align) = (line.Object.Get<Rect>()!, align);
-        return line;
+        var area = board.Group(x, y, width, height);
+        area.Object.Name = "Line";
+        var row = area.LayoutArea<Row>("Row", x, y, width, height, gap, new Vector2(0.5f, 0.5f));
+        row.Object.Get<Row>()!.FitsWidth = true;
+        var shrinking = area.Object.Add<ShrinkingLine>();
+        shrinking.Line = row.Object.Get<Rect>()!;
+        shrinking.Align = align;
+        return row;
     }
 
-    /// <summary>Parts below each other, from the upper edge on (align 1) or together in the middle (0.5).</summary>
+    /// <summary>Adds a column, from top to bottom.</summary>
+    /// <param name="align">1: the parts begin at the upper edge; 0.5: they stand in the middle</param>
     public static Board Column(this Board board, float x, float y, float width, float height, float gap = 16, float align = 1) =>
-        board.Place<Column>("Column", x, y, width, height, gap, new Vector2(0.5f, align));
+        board.LayoutArea<Column>("Column", x, y, width, height, gap, new Vector2(0.5f, align));
 
-    /// <summary>Parts in lines, from the upper left corner on.</summary>
+    /// <summary>Adds a grid, which is filled row by row from the upper left corner.</summary>
     public static Board CardGrid(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
-        var grid = board.Place<Grid>("Grid", x, y, width, height, gap, new Vector2(0, 1));
+        var grid = board.LayoutArea<Grid>("Grid", x, y, width, height, gap, new Vector2(0, 1));
         grid.Object.Get<Grid>()!.Columns = columns;
         return grid;
     }
 
-    /// <summary>Hides what reaches over its edges.</summary>
+    /// <summary>Adds an area that clips its parts at its edges.</summary>
+    /// <param name="corner">radius of the rounded corners</param>
     public static Board Window(this Board board, float x, float y, float width, float height, float corner)
     {
         var window = board.Group(x, y, width, height);
@@ -38,50 +39,54 @@ public static class Lines
         return window;
     }
 
-    /// <summary>A text that is as wide as its letters, so that its neighbours keep close.</summary>
-    public static Text FittedText(this Board line, string value, int size)
+    /// <summary>Adds a text that is exactly as wide as its letters, so that its neighbours in the row stand close to it.</summary>
+    public static Text FittedText(this Board line, string value, int fontSize)
     {
-        var text = line.Text(value, 0, 0, size, size, size);
+        var text = line.Text(value, 0, 0, width: fontSize, height: fontSize, fontSize);
         text.Object.Add<FitText>().Text = text;
         return text;
     }
 
-    /// <summary>A column that scrolls. Its rows go below <see cref="ScrollView.Content"/>.</summary>
+    /// <summary>Adds a column that scrolls. Its rows are added to <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView List(this Board board, float x, float y, float width, float height, float gap = 16) =>
-        board.Scroll(x, y, width, height).With<Column>(gap, new Vector2(0.5f, 1));
+        board.ScrollArea(x, y, width, height).WithLayout<Column>(gap, new Vector2(0.5f, 1));
 
-    /// <summary>Cards side by side that scroll.</summary>
+    /// <summary>Adds a row of cards that scrolls.</summary>
     public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16)
     {
-        const float overhang = 8; // of the buttons at the corners of cards
-        var scroll = board.Scroll(x, y, width + 2 * overhang, height);
+        const float overhang = 8; // small buttons stick out at the corners of the cards
+        var scroll = board.ScrollArea(x, y, width + 2 * overhang, height);
         scroll.IsHorizontal = true;
-        scroll.With<Row>(gap, new Vector2(0, 0.5f)).Content.Object.Get<Row>()!.Padding = new(overhang, 0);
+        scroll.WithLayout<Row>(gap, new Vector2(0, 0.5f));
+        scroll.Content.Object.Get<Row>()!.Padding = new(overhang, 0);
         return scroll;
     }
 
-    /// <summary>Cards in lines that scroll.</summary>
+    /// <summary>Adds a grid of cards that scrolls.</summary>
     public static ScrollView CardList(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
-        var scroll = board.Scroll(x, y, width, height).With<Grid>(gap, new Vector2(0, 1));
+        var scroll = board.ScrollArea(x, y, width, height).WithLayout<Grid>(gap, new Vector2(0, 1));
         scroll.Content.Object.Get<Grid>()!.Columns = columns;
         return scroll;
     }
 
-    /// <summary>Cards in lines that scroll, as many as one likes. The game says what each of them shows.</summary>
-    public static RecyclingList LongCardList(this Board board, int columns, Vector2 cell, float x, float y, float width, float height, float gap = 16)
+    /// <summary>Adds a scrolling grid for any number of cards. Only the visible ones exist, and the game fills them.</summary>
+    public static RecyclingList LongCardList(
+        this Board board, int columns, Vector2 cell, float x, float y, float width, float height, float gap = 16)
     {
-        var list = board.Scroll(x, y, width, height).Object.Add<RecyclingList>();
-        (list.Columns, list.CellSize, list.Gap) = (columns, cell, new Vector2(gap));
+        var list = board.ScrollArea(x, y, width, height).Object.Add<RecyclingList>();
+        list.Columns = columns;
+        list.CellSize = cell;
+        list.Gap = new Vector2(gap);
         return list;
     }
 
-    static ScrollView Scroll(this Board board, float x, float y, float width, float height)
+    static ScrollView ScrollArea(this Board board, float x, float y, float width, float height)
     {
         const float corner = 26;
         var window = board.Window(x, y, width, height, corner);
         window.Object.Name = "Scroll";
-        window.Object.Add<Image>().Colour = Colour.Clear;
+        window.Object.Add<Image>().Colour = Colour.Clear; // receives drags that begin between the cards
         var content = window.Group(x, y, width, height).Object;
         content.Name = "Content";
         var scroll = window.Object.Add<ScrollView>();
@@ -89,20 +94,26 @@ public static class Lines
         return scroll;
     }
 
-    /// <summary>Places what the content gets, and makes it as large as it needs to be.</summary>
-    static ScrollView With<T>(this ScrollView scroll, float gap, Vector2 align) where T : Grid, new()
+    /// <summary>Adds the layout that arranges the content. It makes the content as long as its parts need.</summary>
+    static ScrollView WithLayout<T>(this ScrollView scroll, float gap, Vector2 align) where T : Grid, new()
     {
         var grid = scroll.Content.Object.Add<T>();
-        (grid.Gap, grid.Align, grid.FitsWidth, grid.FitsHeight) = (gap, align, scroll.IsHorizontal, !scroll.IsHorizontal);
+        grid.Gap = gap;
+        grid.Align = align;
+        grid.FitsWidth = scroll.IsHorizontal;
+        grid.FitsHeight = !scroll.IsHorizontal;
         return scroll;
     }
 
-    static Board Place<T>(this Board board, string name, float x, float y, float width, float height, float gap, Vector2 align) where T : Grid, new()
+    /// <summary>Adds an area whose parts are arranged by a layout.</summary>
+    static Board LayoutArea<T>(
+        this Board board, string name, float x, float y, float width, float height, float gap, Vector2 align) where T : Grid, new()
     {
-        var place = board.Group(x, y, width, height);
-        place.Object.Name = name;
-        var grid = place.Object.Add<T>();
-        (grid.Gap, grid.Align) = (gap, align);
-        return place with { Middle = default };
+        var area = board.Group(x, y, width, height);
+        area.Object.Name = name;
+        var grid = area.Object.Add<T>();
+        grid.Gap = gap;
+        grid.Align = align;
+        return area with { Middle = default }; // the parts are added at 0, 0 and not at the position of the area
     }
 }

@@ -1,41 +1,41 @@
 namespace Content.Kit;
 
-/// <summary>How texts look, to be written behind them: <c>board.Text("奖励", …).Left().Soft()</c>.</summary>
+/// <summary>Methods that change the look of a text, to be called right after adding it: <c>board.Text("奖励", …).Left().Soft()</c>.</summary>
 public static class TextStyles
 {
     public static Text Left(this Text text) => text.Aligned(TextAlign.Left);
     public static Text Right(this Text text) => text.Aligned(TextAlign.Right);
 
-    /// <summary>For descriptions and notes.</summary>
+    /// <summary>Turns off bold, for descriptions and notes.</summary>
     public static Text Regular(this Text text)
     {
         text.IsBold = false;
         return text;
     }
 
-    /// <summary>Begins a new line when its rectangle is full.</summary>
+    /// <summary>Breaks the text into several lines if it is too long for one.</summary>
     public static Text Wrapped(this Text text)
     {
         text.Wraps = true;
         return text;
     }
 
-    /// <summary>Labels, descriptions and counts.</summary>
+    /// <summary>Light brown, for labels, descriptions and counts.</summary>
     public static Text Soft(this Text text) => text.Coloured(Colours.SoftBrown);
 
-    /// <summary>What something brings.</summary>
+    /// <summary>Green, for what something brings.</summary>
     public static Text Gain(this Text text) => text.Coloured(Colours.Gain);
 
-    /// <summary>On dark chips.</summary>
+    /// <summary>For dark chips.</summary>
     public static Text Cream(this Text text) => text.Coloured(Colours.Cream);
 
-    /// <summary>On buttons and other coloured faces.</summary>
+    /// <summary>White with a dark outline, for coloured buttons.</summary>
     public static Text OnColour(this Text text) => text.Coloured(Colours.White).Outlined(Colours.Smoke);
 
-    /// <summary>On planks, bars and over the world.</summary>
+    /// <summary>Cream with a brown outline, for planks, for bars and directly over the world.</summary>
     public static Text OnWood(this Text text) => text.Coloured(Colours.Cream).Outlined(Colours.Ink);
 
-    /// <summary>On the tiles of the HUD, whose lower edge it covers.</summary>
+    /// <summary>For labels on HUD buttons. The outline is wide, because the text also covers the button's edge.</summary>
     public static Text OnTile(this Text text) => text.Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
 
     public static Text Coloured(this Text text, Colour colour)
@@ -44,9 +44,11 @@ public static class TextStyles
         return text;
     }
 
+    /// <param name="width">share of the font size</param>
     public static Text Outlined(this Text text, Colour outline, float width = 0.2f)
     {
-        (text.Outline, text.OutlineWidth) = (outline, width);
+        text.Outline = outline;
+        text.OutlineWidth = width;
         return text;
     }
 

@@ -2,14 +2,20 @@ using SkiaSharp;
 
 namespace Content.Panels;
 
-/// <summary>A sheet of one colour with a round window in a rim of wood.</summary>
+/// <summary>
+/// A square of one colour with a round hole in its middle, which has a wooden rim. The curtain between two scenes closes with it.
+/// </summary>
 sealed class Porthole(Colour colour) : Sprite
 {
+    /// <summary>Length of a side of the square.</summary>
     public const float Side = 1000;
-    public const float Radius = Opening + Rim;
-    const float Opening = 420, Rim = 34;
 
-    static readonly Colour wood = 0xE0A055, gleam = 0xFFE3B0;
+    /// <summary>Radius of the hole with its rim.</summary>
+    public const float Radius = HoleRadius + RimWidth;
+
+    const float HoleRadius = 420, RimWidth = 34;
+
+    static readonly Colour wood = 0xE0A055, highlight = 0xFFE3B0;
 
     public override Vector2 Size => new(Side);
 
@@ -18,17 +24,17 @@ sealed class Porthole(Colour colour) : Sprite
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(area.Width / Side);
-        using var sea = new SKPaint { Color = colour };
-        canvas.DrawRect(-Side / 2, -Side / 2, Side, Side, sea);
-        using var window = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-        canvas.DrawCircle(0, 0, Opening, window);
-        Ring(canvas, Opening + Rim / 2, Rim + 10, Colours.Ink);
-        Ring(canvas, Opening + Rim / 2, Rim, wood);
-        Ring(canvas, Opening + Rim - 8, 5, gleam);
+        using var background = new SKPaint { Color = colour };
+        canvas.DrawRect(-Side / 2, -Side / 2, Side, Side, background);
+        using var eraser = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
+        canvas.DrawCircle(0, 0, HoleRadius, eraser);
+        PaintRing(canvas, HoleRadius + RimWidth / 2, RimWidth + 10, Colours.Ink); // a dark line on both sides of the rim
+        PaintRing(canvas, HoleRadius + RimWidth / 2, RimWidth, wood);
+        PaintRing(canvas, HoleRadius + RimWidth - 8, 5, highlight);
         canvas.Restore();
     }
 
-    static void Ring(SKCanvas canvas, float radius, float width, Colour colour)
+    static void PaintRing(SKCanvas canvas, float radius, float width, Colour colour)
     {
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour };
         canvas.DrawCircle(0, 0, radius, paint);

@@ -55,7 +55,7 @@ static class WorldContent
         DigScenes.Register();
         EraserScene.Register();
         PictureScenes.Register();
-        VillageScenery.BeginMeshes();
+        VillageScenery.BeginMeshes(); // on other threads
         ModelPictures.Register();
     }
 }

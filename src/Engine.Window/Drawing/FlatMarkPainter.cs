@@ -3,39 +3,48 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window.Drawing;
 
-/// <summary>Draws shadows, rings, wakes and glows, all in one go.</summary>
+/// <summary>Draws all visible <see cref="FlatMark"/>s (soft shadows, ripples, wakes and glows) in one draw call.</summary>
 sealed class FlatMarkPainter
 {
     readonly ShaderProgram program = new("flatmark.vert", "flatmark.frag");
     readonly Shape square = Shape.Square();
-    readonly List<Mark> marks = [];
+    readonly List<Mark> visibleMarks = [];
     readonly InstanceBuffer<Mark> buffer = new();
 
     public void Draw(in View view)
     {
-        marks.Clear();
+        visibleMarks.Clear();
         foreach (var mark in FlatMark.All)
-            if (mark.Alpha > 0 && view.Sees((mark.Object.Position, mark.HalfSize.Length() * 2))) marks.Add(new Mark(mark));
-        if (marks.Count == 0) return;
-        buffer.Send(marks);
-        Raster.Glaze();
+        {
+            var radius = mark.HalfSize.Length() * 2; // twice the size, because the mark may be scaled and shifted
+            if (mark.Alpha > 0 && view.Sees((mark.Object.Position, radius))) visibleMarks.Add(new Mark(mark));
+        }
+        if (visibleMarks.Count == 0) return;
+        buffer.Send(visibleMarks);
+        Raster.SetTransparent();
         program.Use().Set("view", view).SetTime();
-        square.DrawInstances(buffer.Buffer, 3, Marshal.SizeOf<Mark>(), marks.Count);
+        square.DrawInstances(buffer.Buffer, Mark.VectorCount, Marshal.SizeOf<Mark>(), visibleMarks.Count);
     }
 
-    /// <summary>One mark, as flatmark.vert reads it.</summary>
+    /// <summary>The data of one mark, in the order in which flatmark.vert reads them.</summary>
     [StructLayout(LayoutKind.Sequential)]
     readonly struct Mark
     {
-        readonly Vector4 place, axes, kind;
+        public const int VectorCount = 3;
+
+        readonly Vector4 positionAndAlpha;
+
+        /// <summary>Two vectors along x and z: from the middle to the right edge, and to the far edge.</summary>
+        readonly Vector4 axes;
+        readonly Vector4 kindAndAge;
 
         public Mark(FlatMark mark)
         {
-            var world = mark.Object.World;
+            var world = mark.Object.WorldMatrix;
             var half = mark.HalfSize;
-            place = new Vector4(world.Translation + mark.Shift, mark.Alpha);
+            positionAndAlpha = new Vector4(world.Translation + mark.Shift, mark.Alpha);
             axes = new Vector4(world.M11 * half.X, world.M13 * half.X, world.M31 * half.Y, world.M33 * half.Y);
-            kind = new Vector4((int)mark.Kind, mark.Age, 0, 0);
+            kindAndAge = new Vector4((int)mark.Kind, mark.Age, 0, 0);
         }
     }
 }

@@ -4,47 +4,60 @@ using Raylib_cs;
 
 namespace Engine.Window.Drawing;
 
-/// <summary>The graphics card's copy of a mesh, in pieces small enough for indices of 16 bits.</summary>
+/// <summary>A mesh in the memory of the graphics card. Large ones are split into pieces, because indices have only 16 bits there.</summary>
 sealed unsafe class MeshBuffers : IDisposable
 {
-    const int MostVertices = 65_000;
+    const int MaxVertices = 65_000;
 
     readonly List<Piece> pieces = [];
 
-    /// <summary>Which version of the mesh this is.</summary>
+    /// <summary>The <see cref="Mesh.Version"/> of which this is a copy.</summary>
     public int Version { get; }
 
-    /// <summary>Vertices are numbered on from piece to piece: a number from before a piece began means that it lacks the vertex.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public MeshBuffers(Mesh mesh)
     {
         Version = mesh.Version;
-        if (mesh.Vertices.Length <= MostVertices)
-        {
-            pieces.Add(new Piece(mesh.Vertices, Array.ConvertAll(mesh.Indices, index => (ushort)index)));
-            return;
-        }
-        var numbers = new int[mesh.Vertices.Length];
-        var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MostVertices + 2)];
+        if (mesh.Vertices.Length > MaxVertices) AddPieces(mesh);
+        else pieces.Add(new Piece(mesh.Vertices, Array.ConvertAll(mesh.Indices, index => (ushort)index)));
+    }
+
+    /// <summary>Splits a large mesh into pieces. A vertex is copied to each piece that uses it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    void AddPieces(Mesh mesh)
+    {
+        // The copies are numbered from 1, through all pieces. For each vertex, this is the number of its last copy; 0: it has none. If the
+        // number is higher than copiesBefore, that copy is in the current piece.
+        var lastCopyOf = new int[mesh.Vertices.Length];
+        var copyCount = 0;
+        var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MaxVertices + 2)]; // the last triangle may exceed the limit by two
         var indices = new ushort[mesh.Indices.Length];
-        for (int next = 0, numbered = 0; next < indices.Length;)
+        var next = 0;
+        while (next < indices.Length)
         {
-            var (first, before) = (next, numbered);
-            for (; next < indices.Length && (next % 3 != 0 || numbered - before < MostVertices); next++)
+            var firstIndex = next;
+            var copiesBefore = copyCount;
+            while (next < indices.Length)
             {
-                ref var number = ref numbers[mesh.Indices[next]];
-                if (number <= before)
+                var vertexCount = copyCount - copiesBefore;
+                var isTriangleComplete = next % 3 == 0;
+                if (isTriangleComplete && vertexCount >= MaxVertices) break;
+                var vertex = mesh.Indices[next];
+                var isInPiece = lastCopyOf[vertex] > copiesBefore;
+                if (!isInPiece)
                 {
-                    vertices[numbered - before] = mesh.Vertices[mesh.Indices[next]];
-                    number = ++numbered;
+                    vertices[vertexCount] = mesh.Vertices[vertex];
+                    copyCount++;
+                    lastCopyOf[vertex] = copyCount;
                 }
-                indices[next] = (ushort)(number - before - 1);
+                var indexInPiece = lastCopyOf[vertex] - copiesBefore - 1;
+                indices[next] = (ushort)indexInPiece;
+                next++;
             }
-            pieces.Add(new Piece(vertices.AsSpan(0, numbered - before), indices.AsSpan(first, next - first)));
+            pieces.Add(new Piece(vertices.AsSpan(0, copyCount - copiesBefore), indices.AsSpan(firstIndex, next - firstIndex)));
         }
     }
 
-    /// <summary>Draws the whole mesh once for each instance, beginning at a place of the instance buffer.</summary>
+    /// <summary>Draws the mesh once for each of these instances.</summary>
     public void Draw(uint instanceBuffer, int firstInstance, int count)
     {
         foreach (var piece in pieces) piece.Draw(instanceBuffer, firstInstance, count);
@@ -57,34 +70,39 @@ sealed unsafe class MeshBuffers : IDisposable
 
     sealed class Piece : IDisposable
     {
-        readonly uint array, vertexBuffer, indexBuffer;
+        readonly uint vertexArray, vertexBuffer, indexBuffer;
         readonly int indexCount;
 
         public Piece(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
         {
             indexCount = indices.Length;
-            array = Rlgl.LoadVertexArray();
-            Rlgl.EnableVertexArray(array);
-            fixed (Vertex* first = vertices) vertexBuffer = Rlgl.LoadVertexBuffer(first, vertices.Length * sizeof(Vertex), false);
-            Attributes.Set(0, 3, Attributes.Float, false, sizeof(Vertex), 0);
-            Attributes.Set(1, 4, Attributes.SignedByte, true, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(nameof(Vertex.NormalX)));
-            Attributes.Set(2, 4, Attributes.Byte, true, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(nameof(Vertex.Red)));
-            Attributes.Set(3, 4, Attributes.Byte, true, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(nameof(Vertex.Outfit)));
-            fixed (ushort* first = indices) indexBuffer = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
+            vertexArray = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(vertexArray);
+            fixed (Vertex* first = vertices)
+                vertexBuffer = Rlgl.LoadVertexBuffer(first, vertices.Length * sizeof(Vertex), dynamic: false);
+            // the inputs of object.vert; all but the first are groups of four bytes
+            Attributes.Set(0, 3, Attributes.Float, isNormalised: false, sizeof(Vertex), OffsetOf(nameof(Vertex.Position)));
+            Attributes.Set(1, 4, Attributes.SignedByte, isNormalised: true, sizeof(Vertex), OffsetOf(nameof(Vertex.NormalX)));
+            Attributes.Set(2, 4, Attributes.Byte, isNormalised: true, sizeof(Vertex), OffsetOf(nameof(Vertex.Red)));
+            Attributes.Set(3, 4, Attributes.Byte, isNormalised: true, sizeof(Vertex), OffsetOf(nameof(Vertex.Outfit)));
+            fixed (ushort* first = indices)
+                indexBuffer = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), dynamic: false);
             Rlgl.DisableVertexArray();
+
+            static int OffsetOf(string field) => (int)Marshal.OffsetOf<Vertex>(field);
         }
 
         public void Draw(uint instanceBuffer, int firstInstance, int count)
         {
-            Rlgl.EnableVertexArray(array);
+            Rlgl.EnableVertexArray(vertexArray);
             Rlgl.EnableVertexBuffer(instanceBuffer);
-            Attributes.SetInstance(4, 4, sizeof(Instance), firstInstance);
+            Attributes.SetPerInstance(Instance.VectorCount, sizeof(Instance), firstInstance);
             Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
         }
 
         public void Dispose()
         {
-            Rlgl.UnloadVertexArray(array);
+            Rlgl.UnloadVertexArray(vertexArray);
             Rlgl.UnloadVertexBuffer(vertexBuffer);
             Rlgl.UnloadVertexBuffer(indexBuffer);
         }

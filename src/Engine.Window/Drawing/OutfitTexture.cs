@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Engine.Window.Drawing;
 
-/// <summary>The table of outfits as the shaders read it: a row for each outfit, a pixel for each piece.</summary>
+/// <summary>The colours of all <see cref="Outfits"/> as a texture: a row for each outfit, a texel for each piece of clothing.</summary>
 sealed class OutfitTexture
 {
-    int rowCount = -1;
+    int rowCount = -1; // of the texture; -1: there is none yet
     uint texture;
 
-    /// <summary>Made anew when outfits were added.</summary>
+    /// <summary>The texture with all outfits so far. It is made again when outfits were added.</summary>
     public uint Current
     {
         get
@@ -17,13 +17,15 @@ sealed class OutfitTexture
             if (rowCount == Outfits.Rows.Count) return texture;
             rowCount = Outfits.Rows.Count;
             if (texture != 0) Rlgl.UnloadTexture(texture);
-            return texture = Textures.Make(Pixels(), Outfits.Pieces, Math.Max(1, rowCount), isSmooth: false);
+            texture = Textures.Make(Pixels(), Outfits.Pieces, Math.Max(1, rowCount), isSmooth: false);
+            return texture;
         }
     }
 
     static byte[] Pixels()
     {
-        if (Outfits.Rows.Count == 0) return [.. Enumerable.Repeat((byte)255, Outfits.Pieces * 4)];
-        return [.. Outfits.Rows.SelectMany(row => row).Select(colour => (SKColor)colour).SelectMany(bytes => new[] { bytes.Red, bytes.Green, bytes.Blue, bytes.Alpha })];
+        if (Outfits.Rows.Count == 0) return [.. Enumerable.Repeat((byte)255, Outfits.Pieces * 4)]; // one white row
+        var colours = Outfits.Rows.SelectMany(row => row).Select(colour => (SKColor)colour);
+        return [.. colours.SelectMany(colour => new[] { colour.Red, colour.Green, colour.Blue, colour.Alpha })];
     }
 }

@@ -4,46 +4,53 @@ using SkiaSharp;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// A picture to draw into, of colours, of depths or of both. It never has some colours only: after one that had just red,
-/// software drivers were seen to draw nothing but red.
+/// An off-screen picture to draw into, with colours, depths or both. Colours always have all four channels: after a picture that had only
+/// red, software drivers were seen to draw nothing but red.
 /// </summary>
 sealed unsafe class RenderTarget : IDisposable
 {
+    public static readonly Colour Transparent = new(0, 0, 0, 0);
+
     readonly uint framebuffer;
 
     public RenderTarget(int width, int height, bool hasDepth, bool hasColours = true)
     {
-        (width, height) = (Math.Max(1, width), Math.Max(1, height));
-        (Width, Height) = (width, height);
+        Width = Math.Max(1, width);
+        Height = Math.Max(1, height);
         framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(framebuffer);
         if (hasColours)
         {
-            Colour = Textures.Make(null, width, height);
+            Colour = Textures.Make(null, Width, Height);
             Rlgl.FramebufferAttach(framebuffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         }
         if (hasDepth)
         {
-            Depth = Rlgl.LoadTextureDepth(width, height, false);
+            Depth = Rlgl.LoadTextureDepth(Width, Height, useRenderBuffer: false);
             Rlgl.FramebufferAttach(framebuffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         }
-        if (!Rlgl.FramebufferComplete(framebuffer)) throw new InvalidOperationException($"The graphics driver cannot draw into a picture of {width} x {height}.");
+        if (!Rlgl.FramebufferComplete(framebuffer))
+            throw new InvalidOperationException($"The graphics driver cannot draw into a picture of {Width} x {Height}.");
         Rlgl.DisableFramebuffer();
     }
 
     public int Width { get; }
     public int Height { get; }
+
+    /// <summary>The texture with the colours, 0 if there are none.</summary>
     public uint Colour { get; }
+
+    /// <summary>The texture with the depths, 0 if there are none.</summary>
     public uint Depth { get; }
 
-    /// <summary>What follows is drawn into this picture, which begins as a single colour.</summary>
+    /// <summary>Fills this picture with a colour. All that is drawn from now on goes into it.</summary>
     public void Begin(Colour background)
     {
         Begin();
         Clear(background);
     }
 
-    /// <summary>What follows is drawn over this picture.</summary>
+    /// <summary>All that is drawn from now on goes into this picture, over what it already shows.</summary>
     public void Begin()
     {
         Rlgl.DrawRenderBatchActive();
@@ -51,7 +58,7 @@ sealed unsafe class RenderTarget : IDisposable
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>What follows is drawn to the window again.</summary>
+    /// <summary>All that is drawn from now on goes to the window again.</summary>
     public static void End()
     {
         Rlgl.DrawRenderBatchActive();
@@ -59,10 +66,10 @@ sealed unsafe class RenderTarget : IDisposable
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    /// <summary>Empties whatever is drawn into right now.</summary>
+    /// <summary>Fills the current target, a picture or the window, with a colour and resets its depths.</summary>
     public static void Clear(Colour colour)
     {
-        Rlgl.EnableDepthMask();
+        Rlgl.EnableDepthMask(); // otherwise the depths would stay
         SKColor bytes = colour;
         Rlgl.ClearColor(bytes.Red, bytes.Green, bytes.Blue, bytes.Alpha);
         Rlgl.ClearScreenBuffers();
@@ -70,8 +77,7 @@ sealed unsafe class RenderTarget : IDisposable
 
     public void Dispose()
     {
-        // The depth texture goes with its framebuffer.
-        Rlgl.UnloadFramebuffer(framebuffer);
+        Rlgl.UnloadFramebuffer(framebuffer); // also frees the depth texture
         if (Colour != 0) Rlgl.UnloadTexture(Colour);
     }
 }

@@ -1,20 +1,20 @@
 namespace Engine.Window.Drawing;
 
-/// <summary>How standing things are drawn to find out where they meet the water.</summary>
+/// <summary>Draws the scenery in the different ways that a <see cref="ShoreMap"/> needs.</summary>
 sealed class ShoreTools(SceneryPainter scenery, MeshPainter meshes)
 {
-    readonly ShaderProgram count = new("object.vert", "updown.frag");
+    readonly ShaderProgram faceCounter = new("object.vert", "updown.frag");
 
-    /// <inheritdoc cref="MeshPainter.CopyAhead"/>
-    public bool CopyAhead(in View view) => scenery.CopyAhead(view);
+    /// <inheritdoc cref="MeshPainter.UploadAhead"/>
+    public bool UploadAhead(in View view) => scenery.UploadAhead(view);
 
     /// <inheritdoc cref="SceneryPainter.DrawShapes"/>
-    public void DrawShapes(in View view, bool onlyShadows = false) => scenery.DrawShapes(view, onlyShadows);
+    public void DrawShapes(in View view, bool onlyShadowCasters = false) => scenery.DrawShapes(view, onlyShadowCasters);
 
-    /// <summary>Upward faces in red, downward ones in green.</summary>
+    /// <summary>Counts, for each pixel, the faces that look up (in red) and those that look down (in green).</summary>
     public void CountFaces(in View view)
     {
-        count.Use().Set("view", view);
-        meshes.Draw(MeshesOnStage.Standing, view);
+        faceCounter.Use().Set("view", view);
+        meshes.Draw(MeshesOnStage.Scenery, view);
     }
 }

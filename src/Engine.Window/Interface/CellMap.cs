@@ -2,29 +2,32 @@ using System.Numerics;
 
 namespace Engine.Window.Interface;
 
-/// <summary>An upright part of a picture, in pixels from the upper left.</summary>
+/// <summary>A rectangular part of a picture, in pixels from the upper left.</summary>
 readonly record struct Area(int X, int Y, int Width, int Height)
 {
     public bool Touches(in Pane bounds) => !bounds.Misses(new Vector2(X, Y), new Vector2(X + Width, Y + Height));
 }
 
-/// <summary>Marks on a picture, in small cells.</summary>
+/// <summary>Marks parts of a picture. The picture is divided into square cells, which are marked as a whole.</summary>
 sealed class CellMap(int width, int height)
 {
     const int CellSize = 32;
 
-    readonly int columns = (width + CellSize - 1) / CellSize, rows = (height + CellSize - 1) / CellSize;
-    readonly bool[] cells = new bool[((width + CellSize - 1) / CellSize) * ((height + CellSize - 1) / CellSize)];
+    readonly int columns = CellCount(width), rows = CellCount(height);
+    readonly bool[] cells = new bool[CellCount(width) * CellCount(height)];
 
+    /// <summary>Marks all cells that these bounds touch.</summary>
     public void Mark(in Pane bounds)
     {
         if (bounds.Misses(Vector2.Zero, new Vector2(width, height))) return;
-        var (left, right) = (Cell(bounds.Min.X, columns), Cell(bounds.Max.X, columns));
-        var (top, bottom) = (Cell(bounds.Min.Y, rows), Cell(bounds.Max.Y, rows));
+        var left = CellAt(bounds.Min.X, columns);
+        var right = CellAt(bounds.Max.X, columns);
+        var top = CellAt(bounds.Min.Y, rows);
+        var bottom = CellAt(bounds.Max.Y, rows);
         for (var row = top; row <= bottom; row++) cells.AsSpan(row * columns + left, right - left + 1).Fill(true);
     }
 
-    /// <summary>Takes all marks off and gives them as few areas.</summary>
+    /// <summary>Fills the list with the marked areas, joined into few rectangles, and removes all marks.</summary>
     public void Take(List<Area> areas)
     {
         areas.Clear();
@@ -33,21 +36,30 @@ sealed class CellMap(int width, int height)
                 if (cells[row * columns + column]) areas.Add(TakeBlock(column, row));
     }
 
-    /// <summary>As far to the right as marks go, then as far down as whole lines of them go.</summary>
+    /// <summary>
+    /// Removes the marks from a rectangle of cells and returns its area. It begins at the given cell, and extends to the right as
+    /// far as cells are marked, then down as long as all cells of that width are marked.
+    /// </summary>
     Area TakeBlock(int column, int row)
     {
-        var line = cells.AsSpan(row * columns + column, columns - column);
-        var count = line.IndexOf(false) is >= 0 and var gap ? gap : line.Length;
-        var end = row;
+        var restOfRow = cells.AsSpan(row * columns + column, columns - column);
+        var firstUnmarked = restOfRow.IndexOf(false);
+        var count = firstUnmarked < 0 ? restOfRow.Length : firstUnmarked;
+        var endRow = row;
         do
         {
-            cells.AsSpan(end * columns + column, count).Clear();
-            end++;
+            cells.AsSpan(endRow * columns + column, count).Clear();
+            endRow++;
         }
-        while (end < rows && !cells.AsSpan(end * columns + column, count).Contains(false));
-        var (x, y) = (column * CellSize, row * CellSize);
-        return new Area(x, y, Math.Min(count * CellSize, width - x), Math.Min((end - row) * CellSize, height - y));
+        while (endRow < rows && !cells.AsSpan(endRow * columns + column, count).Contains(false));
+
+        // the last cells may reach beyond the picture
+        var x = column * CellSize;
+        var y = row * CellSize;
+        return new Area(x, y, Math.Min(count * CellSize, width - x), Math.Min((endRow - row) * CellSize, height - y));
     }
 
-    static int Cell(float pixel, int count) => Math.Clamp((int)(pixel / CellSize), 0, count - 1);
+    static int CellCount(int pixels) => (pixels + CellSize - 1) / CellSize;
+
+    static int CellAt(float pixel, int count) => Math.Clamp((int)(pixel / CellSize), 0, count - 1);
 }

@@ -3,40 +3,60 @@ using SkiaSharp;
 
 namespace Engine.Window.Interface;
 
-/// <summary>What decides how a picture looks, pixel by pixel.</summary>
-readonly record struct PictureKey(object Source, Vector2 Size, float Scale, bool IsGrey = false, int Detail = 0);
+/// <summary>Everything that determines the pixels of a picture.</summary>
+/// <param name="Source">a <see cref="Sprite"/> or a <see cref="TextLayout"/></param>
+/// <param name="Size">in canvas units</param>
+/// <param name="Scale">pixels per canvas unit</param>
+/// <param name="Detail">the filled steps of a ring, or the number of letters shown of a text</param>
+readonly record struct PictureKey(object Source, Vector2 Size, float Scale, bool IsGrey = false, int Detail = 0)
+{
+    /// <summary>Whether the picture is slow to paint.</summary>
+    public bool TakesLong => Source is Sprite { TakesLong: true };
+}
 
-/// <summary>A painted picture. Its margin is the width, in pixels, of what lies around the element on each side.</summary>
+/// <summary>A painted picture in an atlas.</summary>
+/// <param name="margin">pixels on each side that lie outside the element, for shadows, outlines and soft edges</param>
 sealed class Picture(Spot spot, int margin)
 {
     public Spot Spot => spot;
     public int Margin => margin;
+
+    // Size of the element itself, without the margin.
     public int Width => spot.Width - 2 * margin;
     public int Height => spot.Height - 2 * margin;
 
     /// <summary>
-    /// How much of the margin is drawn: up to the middle of its last pixel. From there on a turned or scaled picture would
-    /// mix in what lies beside it in the atlas.
+    /// The drawn part of the margin. It ends in the middle of the last pixel, because beyond that a rotated or scaled picture
+    /// would blend with its neighbour in the atlas.
     /// </summary>
     public float Reach => margin - 0.5f;
 
+    /// <summary>The last frame in which the picture was needed.</summary>
     public long LastUse { get; set; }
 }
 
 /// <summary>
-/// Paints each picture once, at the window's true pixels. Large ones and texts, which nobody may ever write again, are forgotten
-/// soon after they were last seen; and when there are too many, all that are not on the screen.
+/// Caches the pictures of the interface, each painted once at the resolution of the window. Large ones are dropped some seconds
+/// after they were last seen, and so are texts, which may never be needed again. If the cache is too large, all pictures that are
+/// not on the screen are dropped.
 /// </summary>
 sealed class PictureStore
 {
-    const int MostPixels = 12_000_000, ManyPictures = 3;
-    const int LargePicture = 65_000, FramesToForget = 10 * Time.FramesPerSecond;
-    const int FramesBetweenLooks = Time.FramesPerSecond;
+    const int MaxPixels = 12_000_000;
 
-    /// <summary>Empty pixels around each picture, into which its edges run out softly.</summary>
+    /// <summary>After this many new pictures in a frame, those that take long wait for the next frame.</summary>
+    const int ManyPictures = 3;
+
+    /// <summary>A picture with more pixels is a large one.</summary>
+    const int LargePicturePixels = 65_000;
+
+    const int FramesToKeep = 10 * Time.FramesPerSecond;
+    const int FramesBetweenCleanups = Time.FramesPerSecond;
+
+    /// <summary>Empty pixels around each picture, so that its edges are smooth when it is rotated or scaled.</summary>
     const int Rim = 1;
 
-    /// <summary>As the eye sees brightness, a little paler and warmer.</summary>
+    /// <summary>Turns a colour into a grey of similar brightness, a little paler and warmer.</summary>
     static readonly SKColorFilter grey = SKColorFilter.CreateColorMatrix(
     [
         0.239f, 0.470f, 0.091f, 0, 0.155f,
@@ -45,54 +65,69 @@ sealed class PictureStore
         0, 0, 0, 1, 0,
     ]);
 
-    readonly Atlas atlas = new();
+    readonly Atlas smallPictures = new();
 
-    /// <summary>Apart from the others, so that whole pages become free.</summary>
-    readonly Atlas large = new();
+    /// <summary>Separate from the others, so that dropping large pictures frees whole pages.</summary>
+    readonly Atlas largePictures = new();
+
     readonly Dictionary<PictureKey, Picture> pictures = [];
-    readonly List<PictureKey> old = [];
-    long frame, pixels;
-    int paintedNow;
+    readonly List<PictureKey> unused = [];
+    long frame, totalPixels;
+    int paintedInFrame;
 
-    /// <summary>In the last frame some picture had no time, so one has it now, however much else is new.</summary>
-    bool hasWaited;
+    /// <summary>
+    /// Whether one slow picture may be painted in this frame however much else is new, because a picture had to wait in the last
+    /// frame. Otherwise it could wait for ever.
+    /// </summary>
+    bool mayExceedLimit;
 
-    /// <summary>So much was painted in this frame that what takes long should wait.</summary>
-    public bool IsTired => paintedNow >= ManyPictures;
+    /// <summary>Whether so much was painted in this frame that slow pictures should wait.</summary>
+    public bool HasPaintedEnough => paintedInFrame >= ManyPictures;
 
-    /// <summary>No picture has to wait for the next frame.</summary>
+    /// <summary>False if a picture has to wait for the next frame.</summary>
     public bool IsComplete { get; private set; } = true;
 
-    public AtlasPage AnyPage => atlas.AnyPage;
+    public AtlasPage AnyPage => smallPictures.AnyPage;
 
     public void BeginFrame()
     {
-        (paintedNow, hasWaited, IsComplete) = (0, !IsComplete, true);
-        if (++frame % FramesBetweenLooks == 0) DropUnused();
+        paintedInFrame = 0;
+        mayExceedLimit = !IsComplete;
+        IsComplete = true;
+        frame++;
+        if (frame % FramesBetweenCleanups == 0) DropUnused();
     }
 
-    /// <summary>False when the picture takes long and should wait for a frame with less to paint.</summary>
+    /// <summary>Decides whether the picture can be shown in this frame. Only one that takes long to paint may have to wait.</summary>
     public bool HasTimeFor(in PictureKey key)
     {
-        if (key.Source is not Sprite { TakesLong: true } || pictures.ContainsKey(key)) return true;
-        IsComplete &= hasWaited || !IsTired;
-        hasWaited = false;
-        return IsComplete;
+        if (!key.TakesLong || pictures.ContainsKey(key)) return true;
+        var isLimitReached = HasPaintedEnough && !mayExceedLimit;
+        mayExceedLimit = false;
+        if (isLimitReached) IsComplete = false;
+        return IsComplete; // when one picture has to wait, all slow ones after it wait too
     }
 
-    /// <summary>Paints in canvas units from the element's upper left corner.</summary>
-    public Picture Get(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
+    /// <summary>Returns the picture. If it is new, it is painted first.</summary>
+    /// <param name="overhang">how far the picture reaches beyond the element, in canvas units</param>
+    /// <param name="paint">paints in canvas units from the upper left corner of the element</param>
+    public Picture Get(in PictureKey key, float overhang, Action<SKCanvas, PictureKey> paint)
     {
-        if (!pictures.TryGetValue(key, out var picture)) pictures[key] = picture = Paint(key, room, paint);
+        if (!pictures.TryGetValue(key, out var picture))
+        {
+            picture = Paint(key, overhang, paint);
+            pictures[key] = picture;
+        }
         picture.LastUse = frame;
         return picture;
     }
 
-    Picture Paint(in PictureKey key, float room, Action<SKCanvas, PictureKey> paint)
+    Picture Paint(in PictureKey key, float overhang, Action<SKCanvas, PictureKey> paint)
     {
-        paintedNow += key.Source is Sprite { TakesLong: true } ? ManyPictures : 1;
-        var margin = (int)MathF.Ceiling(room * key.Scale) + Rim;
-        var (width, height) = (Pixels(key.Size.X * key.Scale), Pixels(key.Size.Y * key.Scale));
+        paintedInFrame += key.TakesLong ? ManyPictures : 1; // after a slow picture, the next slow one waits
+        var margin = (int)MathF.Ceiling(overhang * key.Scale) + Rim;
+        var width = WholePixels(key.Size.X * key.Scale);
+        var height = WholePixels(key.Size.Y * key.Scale);
         using var bitmap = new SKBitmap(width + 2 * margin, height + 2 * margin, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
@@ -103,30 +138,35 @@ sealed class PictureStore
         paint(canvas, key);
         if (key.IsGrey) canvas.Restore();
         canvas.Flush();
-        pixels += bitmap.Width * bitmap.Height;
+        totalPixels += bitmap.Width * bitmap.Height;
         return new Picture(AtlasFor(bitmap.Width, bitmap.Height).Add(bitmap), margin);
     }
 
     void DropUnused()
     {
-        old.Clear();
+        unused.Clear();
+        var isFull = totalPixels > MaxPixels;
         foreach (var (key, picture) in pictures)
         {
-            var mayReturn = key.Source is not TextLayout && AtlasFor(picture.Spot.Width, picture.Spot.Height) != large;
-            if (frame - picture.LastUse > (pixels > MostPixels ? FramesBetweenLooks : mayReturn ? long.MaxValue : FramesToForget)) old.Add(key);
+            var unusedFrames = frame - picture.LastUse;
+            var isLarge = AtlasFor(picture.Spot.Width, picture.Spot.Height) == largePictures;
+            var isKeptBriefly = isLarge || key.Source is TextLayout;
+            var isExpired = isKeptBriefly && unusedFrames > FramesToKeep;
+            var isOffScreen = unusedFrames > FramesBetweenCleanups;
+            if (isExpired || isFull && isOffScreen) unused.Add(key);
         }
         var hasFreedPage = false;
-        foreach (var key in old)
+        foreach (var key in unused)
         {
             pictures.Remove(key, out var picture);
-            pixels -= picture!.Spot.Width * picture.Spot.Height;
+            totalPixels -= picture!.Spot.Width * picture.Spot.Height;
             hasFreedPage |= AtlasFor(picture.Spot.Width, picture.Spot.Height).Remove(picture.Spot);
         }
-        if (hasFreedPage) SpareMemory.Release(); // a curtain fills four of them
+        if (hasFreedPage) SpareMemory.Release(); // the curtain between two scenes alone fills four pages
     }
 
-    Atlas AtlasFor(int width, int height) => width * height > LargePicture ? large : atlas;
+    Atlas AtlasFor(int width, int height) => width * height > LargePicturePixels ? largePictures : smallPictures;
 
-    /// <summary>Whole pixels, so that edges are sharp on all sides.</summary>
-    static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));
+    /// <summary>Rounds a length to whole pixels, so that both edges of a picture are sharp.</summary>
+    static int WholePixels(float length) => Math.Max(1, (int)MathF.Round(length));
 }

@@ -3,41 +3,54 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window.Interface;
 
-/// <summary>One rectangle with a part of a texture, as quad.vert reads it.</summary>
+/// <summary>A textured rectangle. The shader quad.vert reads its fields in this order, four numbers at a time.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly struct Quad
 {
     const float NotClipped = -1;
 
-    readonly Vector4 sides, place, part, tint, window;
+    // The sides that start in the upper left corner, in pixels. They may be rotated.
+    readonly Vector2 right, down;
 
-    /// <summary>A rectangle that must be asked pixel by pixel whether it lies inside its pane.</summary>
+    readonly Vector2 corner;
+
+    /// <summary>Corner radius of the pane to which the quad is clipped, or <see cref="NotClipped"/>.</summary>
+    readonly float clipRadius;
+
+    readonly uint texture;
+
+    /// <summary>The part of the texture that is shown: left, top, right and bottom, from 0 to 1.</summary>
+    readonly Vector4 part;
+
+    readonly Vector4 tint;
+
+    /// <summary>The pane to which the quad is clipped: left, top, right and bottom in pixels.</summary>
+    readonly Vector4 clip;
+
+    /// <summary>Creates a quad that the shader clips to a pane, pixel by pixel.</summary>
     public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint, in Pane pane)
         : this(texture, corner, right, down, part, tint)
     {
-        place.Z = pane.Radius;
-        window = new Vector4(pane.Min, pane.Max.X, pane.Max.Y);
+        clipRadius = pane.Radius;
+        clip = new Vector4(pane.Min, pane.Max.X, pane.Max.Y);
     }
 
     public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint)
     {
-        sides = new Vector4(right, down.X, down.Y);
-        place = new Vector4(corner, NotClipped, BitConverter.UInt32BitsToSingle(texture));
-        (this.part, this.tint) = (part, tint);
+        this.texture = texture;
+        this.corner = corner;
+        this.right = right;
+        this.down = down;
+        this.part = part;
+        this.tint = tint;
+        clipRadius = NotClipped;
     }
 
-    public uint Texture => BitConverter.SingleToUInt32Bits(place.W);
-    public bool IsClipped => place.Z != NotClipped;
+    public uint Texture => texture;
+    public bool IsClipped => clipRadius != NotClipped;
 
-    /// <summary>The pixels that it can change.</summary>
-    public Pane Bounds
-    {
-        get
-        {
-            var (corner, right, down) = (new Vector2(place.X, place.Y), new Vector2(sides.X, sides.Y), new Vector2(sides.Z, sides.W));
-            return new Pane(
-                corner + Vector2.Min(right, Vector2.Zero) + Vector2.Min(down, Vector2.Zero),
-                corner + Vector2.Max(right, Vector2.Zero) + Vector2.Max(down, Vector2.Zero));
-        }
-    }
+    /// <summary>The smallest axis-aligned rectangle around the quad.</summary>
+    public Pane Bounds => new(
+        corner + Vector2.Min(right, Vector2.Zero) + Vector2.Min(down, Vector2.Zero),
+        corner + Vector2.Max(right, Vector2.Zero) + Vector2.Max(down, Vector2.Zero));
 }

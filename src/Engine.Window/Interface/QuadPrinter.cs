@@ -4,29 +4,35 @@ using Engine.Window.Drawing;
 
 namespace Engine.Window.Interface;
 
-/// <summary>Draws rectangles, back to front. Neighbours with the same texture go at once.</summary>
-/// <param name="clippedFragmentFile">for those that are cut to a pane, if there are any</param>
+/// <summary>Draws quads, later ones over earlier ones. Successive quads with the same texture share a draw call.</summary>
+/// <param name="clippedFragmentFile">fragment shader for quads that are clipped to a pane; null if there are none</param>
 sealed class QuadPrinter(string fragmentFile, string? clippedFragmentFile = null)
 {
-    const int GroupsOfFour = 5;
+    /// <summary>How many vectors of four numbers a <see cref="Quad"/> has.</summary>
+    const int VectorsPerQuad = 5;
 
-    readonly ShaderProgram plain = new("quad.vert", fragmentFile);
-    readonly ShaderProgram? clipped = clippedFragmentFile == null ? null : new("quad.vert", clippedFragmentFile);
+    readonly ShaderProgram plainProgram = new("quad.vert", fragmentFile);
+    readonly ShaderProgram? clippedProgram = clippedFragmentFile == null ? null : new("quad.vert", clippedFragmentFile);
     readonly Shape square = Shape.Square();
     readonly InstanceBuffer<Quad> buffer = new();
 
+    /// <summary>Uploads the quads to the graphics card, for <see cref="Draw"/>.</summary>
     public void Send(List<Quad> quads) => buffer.Send(quads);
 
-    /// <summary>Draws some of the quads that were sent into a picture of that many pixels.</summary>
+    /// <summary>Draws a range of the quads that were sent last.</summary>
+    /// <param name="end">index after the last quad of the range</param>
+    /// <param name="pixels">size of the picture into which they are drawn</param>
     public void Draw(List<Quad> quads, int first, int end, Vector2 pixels)
     {
         while (first < end)
         {
-            var (texture, isClipped) = (quads[first].Texture, quads[first].IsClipped);
+            var texture = quads[first].Texture;
+            var isClipped = quads[first].IsClipped;
             var next = first + 1;
             while (next < end && quads[next].Texture == texture && quads[next].IsClipped == isClipped) next++;
-            (isClipped ? clipped! : plain).Use().Set("pixels", pixels).Set("picture", 0, texture);
-            square.DrawInstances(buffer.Buffer, GroupsOfFour, Marshal.SizeOf<Quad>(), next - first, first);
+            var program = isClipped ? clippedProgram! : plainProgram;
+            program.Use().Set("pixels", pixels).Set("picture", slot: 0, texture);
+            square.DrawInstances(buffer.Buffer, VectorsPerQuad, Marshal.SizeOf<Quad>(), next - first, first);
             first = next;
         }
     }

@@ -1,7 +1,9 @@
-uniform sampler2D clouds;
-uniform vec4 cloudPart;  // scale and offset from a place to the cloud picture
-uniform float cloudy;
+uniform sampler2D cloudMap;
+uniform float cloudStrength;  // 0 to 1
+uniform vec4 cloudTransform;  // from positions to coordinates of the cloud map: scale (xy) and offset (zw)
 
-vec3 underClouds(vec2 place) {
-    return 1.0 - vec3(0.20, 0.18, 0.10) * texture(clouds, place * cloudPart.xy + cloudPart.zw).r * cloudy;
+// Returns the factor by which the shadows of clouds darken each colour channel at a position.
+vec3 cloudShade(vec2 position) {
+    float cloud = texture(cloudMap, position * cloudTransform.xy + cloudTransform.zw).r;
+    return 1.0 - vec3(0.20, 0.18, 0.10) * cloud * cloudStrength;
 }

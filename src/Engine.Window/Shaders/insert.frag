@@ -1,5 +1,5 @@
 #version 330
-// Puts a picture with its depth into another one.
+// Copies a picture with its depth.
 in vec2 uv;
 out vec4 colour;
 

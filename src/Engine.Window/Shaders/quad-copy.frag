@@ -1,10 +1,10 @@
 #version 330
-// One pixel for each pixel.
+// Copies each pixel without interpolation.
 uniform sampler2D picture;
-in vec2 spot;
-out vec4 result;
+in vec2 uv;
+out vec4 colour;
 
 void main()
 {
-    result = texelFetch(picture, ivec2(spot * vec2(textureSize(picture, 0))), 0);
+    colour = texelFetch(picture, ivec2(uv * vec2(textureSize(picture, 0))), 0);
 }

@@ -1,10 +1,10 @@
 #version 330
 uniform sampler2D picture;
-in vec2 spot;
-flat in vec4 colour;
-out vec4 result;
+in vec2 uv;
+flat in vec4 tint;
+out vec4 colour;
 
 void main()
 {
-    result = texture(picture, spot) * colour;
+    colour = texture(picture, uv) * tint;
 }

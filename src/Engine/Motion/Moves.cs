@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The movements of an object, as tweens.</summary>
+/// <summary>Tweens that move, scale and rotate an object.</summary>
 public static class Moves
 {
     public static Tween MoveTo(this SceneObject thing, Vector3 position, float seconds) =>
@@ -16,15 +16,22 @@ public static class Moves
 
     public static Tween ScaleTo(this SceneObject thing, float scale, float seconds) => thing.ScaleTo(new Vector3(scale), seconds);
 
-    /// <summary>Turns the shortest way. An earlier turn of the same object ends.</summary>
-    public static Tween TurnLocalTo(this SceneObject thing, Quaternion rotation, float seconds) =>
-        thing.ReplaceTurn(Tween.Of(thing, () => thing.LocalRotation, value => thing.LocalRotation = value, rotation, seconds, Quaternion.Slerp));
+    /// <summary>Rotates the shorter way round. Stops an earlier rotation of the same object that is still running.</summary>
+    public static Tween TurnLocalTo(this SceneObject thing, Quaternion rotation, float seconds)
+    {
+        var tween = Tween.Of(thing, () => thing.LocalRotation, value => thing.LocalRotation = value, rotation, seconds, Quaternion.Slerp);
+        return thing.ReplaceRotationTween(tween);
+    }
 
-    /// <summary>Travels along a path at constant speed. The path lies in the space of the object's parent.</summary>
-    public static Tween Follow(this SceneObject thing, Curve path, float seconds, bool faceForward = false) =>
-        Tween.Float(thing, () => 0, distance =>
+    /// <summary>Moves along a path at constant speed. The path is in the coordinates of the object's parent.</summary>
+    public static Tween Follow(this SceneObject thing, Curve path, float seconds, bool faceForward = false)
+    {
+        return Tween.Float(thing, get: () => 0, set: MoveToDistance, end: path.Length, seconds).With(Ease.Linear);
+
+        void MoveToDistance(float distance)
         {
             thing.LocalPosition = path.PointAt(distance);
-            if (faceForward) thing.LocalRotation = Angles.Looking(path.DirectionAt(distance));
-        }, path.Length, seconds).With(Ease.Linear);
+            if (faceForward) thing.LocalRotation = Angles.RotationTowards(path.DirectionAt(distance));
+        }
+    }
 }

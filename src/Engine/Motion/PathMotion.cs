@@ -3,29 +3,30 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Carries its object along a path, which lies in the space of the object's parent. The journey begins when the object
-/// is first shown; <see cref="Journey"/> pauses it, changes its speed or says what follows its end.
+/// Moves its object along a path, starting when the object is first active. Use <see cref="Tween"/> to pause it, to change its speed
+/// or to set what follows at its end.
 /// </summary>
 public sealed class PathMotion : Component
 {
+    /// <summary>The path, in the coordinates of the object's parent.</summary>
     public Vector3[] Points { get; set; } = [];
 
-    /// <summary>The way leads from the last point back to the first.</summary>
+    /// <summary>Whether the path leads from the last point back to the first.</summary>
     public bool IsClosed { get; set; }
 
-    /// <summary>Time for the whole path.</summary>
+    /// <summary>Duration of the whole path.</summary>
     public float Seconds { get; set; } = 1;
     public bool Loops { get; set; }
     public bool FacesForward { get; set; }
 
     [field: NotCopied]
-    public Tween Journey { get; private set; } = null!;
+    public Tween Tween { get; private set; } = null!;
 
     protected override void Created()
     {
-        Journey = Object.Follow(new Curve(Points, IsClosed), Seconds, FacesForward);
-        if (Loops) Journey.Loop();
+        Tween = Object.Follow(new Curve(Points, IsClosed), Seconds, FacesForward);
+        if (Loops) Tween.Loop();
     }
 
-    protected override void Destroyed() => Journey.Kill();
+    protected override void Destroyed() => Tween.Kill();
 }

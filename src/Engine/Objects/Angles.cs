@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Degrees, directions and rotations.</summary>
+/// <summary>Converts between angles in degrees, directions and rotations.</summary>
 public static class Angles
 {
     const float ToRadians = MathF.PI / 180;
 
+    /// <summary>Rotates around z first, then x, then y.</summary>
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
 
@@ -20,8 +21,8 @@ public static class Angles
 
     public static Quaternion Yaw(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * ToRadians);
 
-    /// <summary>The rotation whose forward is the given direction and that does not roll.</summary>
-    public static Quaternion Looking(Vector3 direction)
+    /// <summary>The rotation without roll that points +z in a direction. A direction of length 0 gives no rotation.</summary>
+    public static Quaternion RotationTowards(Vector3 direction)
     {
         if (direction.LengthSquared() < 1e-12f) return Quaternion.Identity;
         var yaw = MathF.Atan2(direction.X, direction.Z);
@@ -29,6 +30,6 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
-    /// <summary>The shortest way from one angle to another, -180 to 180.</summary>
+    /// <summary>Degrees from one angle to another by the shorter way, -180 to 180.</summary>
     public static float Difference(float from, float to) => MathF.IEEERemainder(to - from, 360);
 }

@@ -2,27 +2,36 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The living components whose class has a certain hook, in order of creation.</summary>
+/// <summary>All components whose class overrides a given hook, in order of creation. Empty hooks are never called.</summary>
 internal sealed class HookList(Hook hook)
 {
-    readonly Dictionary<Type, bool> overriding = [];
+    readonly Dictionary<Type, bool> isOverriddenIn = [];
     readonly List<Component> components = [];
 
     public void Add(Component component)
     {
         var type = component.GetType();
-        if (!overriding.TryGetValue(type, out var has))
-            overriding[type] = has = type.GetMethod(hook.ToString(), BindingFlags.Instance | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
-        if (has) components.Add(component);
+        if (!isOverriddenIn.TryGetValue(type, out var isOverridden))
+        {
+            isOverridden = IsOverridden(type);
+            isOverriddenIn[type] = isOverridden;
+        }
+        if (isOverridden) components.Add(component);
     }
 
-    /// <summary>Components that a hook adds wait for the next time.</summary>
-    public void Step()
+    /// <summary>Runs the hook of all components that are running. Those that are added meanwhile are left for the next call.</summary>
+    public void Run()
     {
-        for (int i = 0, count = components.Count; i < count; i++) components[i].Step(hook);
+        for (int i = 0, count = components.Count; i < count; i++) components[i].RunIfStarted(hook);
     }
 
     public void RemoveDestroyed() => components.RemoveAll(component => component.IsDestroyed);
 
     public void Clear() => components.Clear();
+
+    bool IsOverridden(Type type)
+    {
+        var method = type.GetMethod(hook.ToString(), BindingFlags.Instance | BindingFlags.NonPublic, [])!;
+        return method.DeclaringType != typeof(Component);
+    }
 }

@@ -3,17 +3,19 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>A field that a copy of its component does not take over.</summary>
+/// <summary>Marks a component's field that <see cref="SceneObject.Copy"/> skips: in the copy it keeps its initial value.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NotCopiedAttribute : Attribute;
 
 /// <summary>
-/// Copies an object with everything below it. Fields that point into the original point into the copy; listeners
-/// added at run time stay behind.
+/// Copies an object with its components and descendants. Where a field refers to something inside the original, the copy's
+/// field refers to the copy of that. Delegates are not copied, so the listeners of the original do not hear the copy.
 /// </summary>
 internal sealed class ObjectCopier
 {
-    static readonly Dictionary<Type, FieldInfo[]> fields = [];
+    static readonly Dictionary<Type, FieldInfo[]> copiedFields = [];
+
+    /// <summary>The copy of each object and component of the original.</summary>
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
 
     public static SceneObject Copy(SceneObject original)
@@ -23,8 +25,9 @@ internal sealed class ObjectCopier
         {
             var copier = new ObjectCopier();
             copy = copier.CopyTree(original, original.Parent, active: true);
+            // fields come last, because they may refer to any other part of the tree
             foreach (var (from, to) in copier.copies)
-                if (from is Component) copier.CopyFields(from, to);
+                if (from is Component component) copier.CopyFields(component, (Component)to);
         });
         return copy;
     }
@@ -40,46 +43,60 @@ internal sealed class ObjectCopier
         };
         copies[original] = copy;
         foreach (var component in original.Components)
-            copies[component] = copy.Add((Component)Activator.CreateInstance(component.GetType())!);
+        {
+            var newComponent = (Component)Activator.CreateInstance(component.GetType())!;
+            copies[component] = copy.Add(newComponent);
+        }
         foreach (var child in original.Children.ToArray()) CopyTree(child, copy, child.IsActiveSelf);
         return copy;
     }
 
-    void CopyFields(object from, object to)
+    void CopyFields(Component from, Component to)
     {
-        ((Component)to).Enabled = ((Component)from).Enabled;
-        foreach (var field in FieldsOf(from.GetType())) field.SetValue(to, Translate(field.GetValue(from)));
+        to.Enabled = from.Enabled;
+        foreach (var field in CopiedFieldsOf(from.GetType())) field.SetValue(to, CopyValue(field.GetValue(from)));
     }
 
-    object? Translate(object? value)
+    /// <summary>Replaces references into the original by references into the copy, also inside arrays and lists.</summary>
+    object? CopyValue(object? value)
     {
         if (value == null) return null;
         if (copies.TryGetValue(value, out var copy)) return copy;
         if (value is Array { Rank: 1 } array)
         {
             var items = (Array)array.Clone();
-            for (var i = 0; i < items.Length; i++) items.SetValue(Translate(items.GetValue(i)), i);
+            for (var i = 0; i < items.Length; i++) items.SetValue(CopyValue(items.GetValue(i)), i);
             return items;
         }
-        if (value is IList list && value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>))
+        var type = value.GetType();
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
         {
             var items = (IList)Activator.CreateInstance(type)!;
-            foreach (var item in list) items.Add(Translate(item));
+            foreach (var item in (IList)value) items.Add(CopyValue(item));
             return items;
         }
         return value;
     }
 
-    static FieldInfo[] FieldsOf(Type type)
+    static FieldInfo[] CopiedFieldsOf(Type component)
     {
-        if (fields.TryGetValue(type, out var known)) return known;
-        var found = new List<FieldInfo>();
-        for (var level = type; level != typeof(Component); level = level!.BaseType!)
-            found.AddRange(level!.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Where(field => !HoldsListeners(field.FieldType) && !field.IsInitOnly && field.GetCustomAttribute<NotCopiedAttribute>() == null));
-        return fields[type] = [.. found];
+        if (copiedFields.TryGetValue(component, out var known)) return known;
+        var fields = new List<FieldInfo>();
+        // one class at a time, because GetFields leaves out the private fields of base classes
+        for (var type = component; type != typeof(Component); type = type.BaseType!)
+        {
+            var declared = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+            fields.AddRange(declared.Where(IsCopied));
+        }
+        FieldInfo[] copied = [.. fields];
+        copiedFields[component] = copied;
+        return copied;
     }
 
-    static bool HoldsListeners(Type type) =>
-        type.IsAssignableTo(typeof(Delegate)) || type.IsGenericType && type.GetGenericArguments().Any(HoldsListeners);
+    static bool IsCopied(FieldInfo field) =>
+        !HoldsDelegates(field.FieldType) && !field.IsInitOnly && field.GetCustomAttribute<NotCopiedAttribute>() == null;
+
+    /// <summary>Whether the type is a delegate or a collection of delegates.</summary>
+    static bool HoldsDelegates(Type type) =>
+        type.IsAssignableTo(typeof(Delegate)) || (type.IsGenericType && type.GetGenericArguments().Any(HoldsDelegates));
 }

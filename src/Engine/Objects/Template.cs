@@ -1,13 +1,18 @@
 namespace Engine;
 
-/// <summary>The recipe of a panel, a model or an effect: it fills the object that it is given.</summary>
+/// <summary>Builds a panel, a model or an effect in code, as often as needed.</summary>
+/// <param name="build">adds children and components to the empty object that it is given</param>
 public sealed class Template(Action<SceneObject> build)
 {
-    /// <summary>Makes a new object. All its hooks find the whole tree in place.</summary>
+    /// <summary>Creates a new object. The hooks of its components run only when the whole tree has been built.</summary>
     public SceneObject Make(string name, SceneObject? parent = null)
     {
         SceneObject made = null!;
-        Stage.Assemble(() => build(made = new SceneObject(name, parent)));
+        Stage.Assemble(() =>
+        {
+            made = new SceneObject(name, parent);
+            build(made);
+        });
         return made;
     }
 }

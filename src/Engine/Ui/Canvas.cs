@@ -3,29 +3,31 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A sheet of the interface: everything below its object is drawn on it. Flat canvases lie over the world in one common
-/// space of canvas units, origin at the screen's centre, higher <see cref="Order"/> on top, later ones above earlier ones.
+/// Draws the widgets of its object and of all descendants over the world. Their positions are in canvas units, which are the units of
+/// <see cref="Screen"/>, with the origin at the centre of the screen.
 /// </summary>
 public sealed class Canvas : Component
 {
     static readonly List<Canvas> shown = [];
 
+    /// <summary>Canvases with a higher order are drawn on top. Among equal ones the last shown is on top.</summary>
     public int Order { get; set; }
 
     /// <summary>
-    /// A sign at a place of the world, seen by the main camera. It faces the screen and keeps its size; it lies below all
-    /// flat canvases.
+    /// Whether this is a sign in the world, such as a badge over a building. It is drawn where the main camera sees its object, but
+    /// always faces the screen and keeps its size. Signs lie below all other canvases.
     /// </summary>
     public bool StandsInWorld { get; set; }
 
-    /// <summary>When false, taps go through to what lies below.</summary>
+    /// <summary>When false, taps go through to the canvases below and to the world.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>All canvases on stage, the lowest first.</summary>
+    /// <summary>All active canvases, the lowest first.</summary>
     internal static List<Canvas> BackToFront
     {
         get
         {
+            // insertion sort, which keeps the order of equal canvases
             for (var i = 1; i < shown.Count; i++)
                 for (var j = i; j > 0 && shown[j].LiesBelow(shown[j - 1]); j--)
                     (shown[j], shown[j - 1]) = (shown[j - 1], shown[j]);
@@ -33,45 +35,63 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Takes a point of an object to the screen, origin at the bottom left.</summary>
+    /// <summary>Converts a point in a widget's local coordinates to the screen, whose origin is at the bottom left.</summary>
     public static Vector2 ToScreen(SceneObject thing, Vector2 localPoint) =>
-        Vector2.Transform(localPoint, PlacingOf(thing)) + Screen.Center;
+        Vector2.Transform(localPoint, LocalToCanvas(thing)) + Screen.Center;
 
-    /// <summary>Takes a point of the screen to an object of the interface.</summary>
+    /// <summary>Converts a point of the screen to a widget's local coordinates.</summary>
     public static Vector2 ToLocal(SceneObject thing, Vector2 screenPoint) =>
-        Matrix3x2.Invert(PlacingOf(thing), out var inverse) ? Vector2.Transform(screenPoint - Screen.Center, inverse) : default;
+        Matrix3x2.Invert(LocalToCanvas(thing), out var inverse) ? Vector2.Transform(screenPoint - Screen.Center, inverse) : default;
 
-    /// <summary>From an object of the interface to canvas units.</summary>
-    static Matrix3x2 PlacingOf(SceneObject thing) =>
-        thing.GetInParents<Canvas>() is { } canvas ? canvas.Sheet.PlacingOf(thing) : new CanvasSheet().PlacingOf(thing);
+    /// <summary>Returns the transform from an object's local coordinates to canvas units.</summary>
+    static Matrix3x2 LocalToCanvas(SceneObject thing)
+    {
+        var space = thing.GetInParents<Canvas>()?.Space ?? new CanvasSpace();
+        return space.LocalToCanvas(thing);
+    }
 
-    internal CanvasSheet Sheet => StandsInWorld ? CanvasSheet.At(Object) : new CanvasSheet();
+    internal CanvasSpace Space => StandsInWorld ? CanvasSpace.At(Object) : new CanvasSpace();
 
     protected override void Shown() => shown.Add(this);
     protected override void Hidden() => shown.Remove(this);
 
-    bool LiesBelow(Canvas other) => (StandsInWorld ? 0 : 1, Order).CompareTo((other.StandsInWorld ? 0 : 1, other.Order)) < 0;
+    bool LiesBelow(Canvas other)
+    {
+        if (StandsInWorld != other.StandsInWorld) return StandsInWorld; // signs lie below all other canvases
+        return Order < other.Order;
+    }
 }
 
-/// <summary>How the objects of one canvas come to the screen. The plain one is for flat canvases.</summary>
-internal readonly struct CanvasSheet
+/// <summary>Converts local coordinates of objects on one canvas to canvas units. The default value serves all canvases but signs.</summary>
+internal readonly struct CanvasSpace
 {
     readonly bool isSign;
-    readonly Matrix4x4 fromWorld;
+    readonly Matrix4x4 worldToCanvas;
 
-    CanvasSheet(Matrix4x4 fromWorld) => (isSign, this.fromWorld) = (true, fromWorld);
-
-    /// <summary>Undoes where and how the sign's object stands, and puts it where the camera sees it.</summary>
-    public static CanvasSheet At(SceneObject sign)
+    CanvasSpace(Matrix4x4 worldToCanvas)
     {
-        if (Camera.Main is not { } camera || !Matrix4x4.Invert(sign.World, out var toSign)) return new CanvasSheet(default);
-        var place = camera.ToScreen(sign.Position) - Screen.Center;
-        return new CanvasSheet(toSign * Matrix4x4.CreateScale(sign.LocalScale) * Matrix4x4.CreateTranslation(place.X, place.Y, 0));
+        isSign = true;
+        this.worldToCanvas = worldToCanvas;
     }
 
-    public Matrix3x2 PlacingOf(SceneObject thing)
+    /// <summary>
+    /// Returns the space of a sign in the world: the sign is drawn where the main camera sees its object, but always upright and in the
+    /// same size.
+    /// </summary>
+    public static CanvasSpace At(SceneObject sign)
     {
-        var placing = isSign ? thing.World * fromWorld : thing.World;
-        return new Matrix3x2(placing.M11, placing.M12, placing.M21, placing.M22, placing.M41, placing.M42);
+        var hidden = new CanvasSpace(default); // the zero matrix reduces everything to a point
+        if (Camera.Main is not { } camera) return hidden;
+        var hasSize = Matrix4x4.Invert(sign.WorldMatrix, out var toSign);
+        if (!hasSize) return hidden;
+        var place = camera.ToScreen(sign.Position) - Screen.Center;
+        return new CanvasSpace(toSign * Matrix4x4.CreateScale(sign.LocalScale) * Matrix4x4.CreateTranslation(place.X, place.Y, 0));
+    }
+
+    /// <summary>Returns the transform from an object's local coordinates to canvas units.</summary>
+    public Matrix3x2 LocalToCanvas(SceneObject thing)
+    {
+        var matrix = isSign ? thing.WorldMatrix * worldToCanvas : thing.WorldMatrix;
+        return new Matrix3x2(matrix.M11, matrix.M12, matrix.M21, matrix.M22, matrix.M41, matrix.M42);
     }
 }

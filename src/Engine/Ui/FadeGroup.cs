@@ -1,7 +1,8 @@
 namespace Engine;
 
-/// <summary>Makes its object with everything below it transparent.</summary>
+/// <summary>Fades its object and all descendants.</summary>
 public sealed class FadeGroup : Component
 {
+    /// <summary>Opacity, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 }

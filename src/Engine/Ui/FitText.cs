@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Keeps its rectangle as large as a text needs, with room around it.</summary>
+/// <summary>Sizes its rectangle to fit a text and the <see cref="Padding"/> around it.</summary>
 public sealed class FitText : Layout
 {
     Text text = null!;
 
-    /// <summary>It keeps its letter size from now on, since its room grows with it.</summary>
+    /// <summary>The text to fit. Its <see cref="Engine.Text.Shrinks"/> is turned off, because the rectangle grows instead.</summary>
     public Text Text
     {
         get => text;

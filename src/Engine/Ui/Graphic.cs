@@ -1,28 +1,40 @@
 namespace Engine;
 
-/// <summary>A widget that is drawn: below its children, above its earlier siblings.</summary>
+/// <summary>A widget that draws something: behind its children, and in front of its earlier siblings.</summary>
 public abstract class Graphic : Widget
 {
     public Colour Colour { get; set; } = Colour.White;
 
-    /// <summary>Whether taps end here, also when it is transparent. They go to the nearest ancestor that handles them.</summary>
+    /// <summary>
+    /// Whether taps hit this widget, even where it is transparent, and not what lies behind it. The event then goes to the nearest
+    /// ancestor that handles it.
+    /// </summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>What turns has not quite the same scale in each frame, and needs no other picture for that.</summary>
-    const float SameScale = 0.0001f;
+    /// <summary>Scales that differ by less count as equal, because the scale of a rotating widget varies by rounding errors.</summary>
+    const float ScaleTolerance = 0.0001f;
 
-    [NotCopied] float seenScale, paintedScale;
+    [NotCopied] float lastDisplayedScale;
+    [NotCopied] float paintedScale; // 0: never painted
 
     /// <summary>
-    /// At which scale the picture is to be painted, when it is shown at the given one: while the scale changes from frame
-    /// to frame, an earlier picture will do.
+    /// Decides at which scale, in pixels per canvas unit, the picture of this widget is painted. While the displayed scale changes from
+    /// frame to frame, the scale of the last painting is kept, and the old picture is stretched.
     /// </summary>
-    /// <param name="mayChange">whether there is time to paint another one</param>
-    internal float PaintingScale(float scale, float usual, bool mayChange)
+    /// <param name="displayedScale">the scale at which the widget is displayed in this frame</param>
+    /// <param name="firstScale">the scale for the first painting</param>
+    /// <param name="hasTime">whether there is time to paint another picture</param>
+    internal float PaintingScale(float displayedScale, float firstScale, bool hasTime)
     {
-        if (paintedScale == 0) paintedScale = usual;
-        else if (mayChange && scale == seenScale && MathF.Abs(scale / paintedScale - 1) > SameScale) paintedScale = scale;
-        seenScale = scale;
+        var isSteady = displayedScale == lastDisplayedScale;
+        lastDisplayedScale = displayedScale;
+        if (paintedScale == 0)
+        {
+            paintedScale = firstScale;
+            return firstScale;
+        }
+        var isStretched = MathF.Abs(displayedScale / paintedScale - 1) > ScaleTolerance;
+        if (isStretched && isSteady && hasTime) paintedScale = displayedScale;
         return paintedScale;
     }
 }

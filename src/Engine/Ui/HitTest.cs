@@ -2,73 +2,78 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Looks for what takes taps at a point of the screen, from the front to the back.</summary>
+/// <summary>Finds the objects that a tap at a point of the screen can hit, from front to back.</summary>
 internal static class HitTest
 {
-    /// <summary>The foremost part of the interface at that point.</summary>
+    /// <summary>Returns the frontmost widget at this point, or null.</summary>
     public static SceneObject? OfInterface(Vector2 position)
     {
         if (!IsOnScreen(position)) return null;
         var search = new Search(position, all: null);
-        search.Interface();
+        search.Run();
         return search.First;
     }
 
-    /// <summary>Interface, signs in the world, then colliders seen by the main camera.</summary>
+    /// <summary>Returns all objects at this point: first widgets, then signs, then those with colliders in the world.</summary>
     public static List<SceneObject> All(Vector2 position)
     {
         var found = new List<SceneObject>();
         if (!IsOnScreen(position)) return found;
-        new Search(position, found).Interface();
+        new Search(position, found).Run();
         if (Camera.Main is { } camera) found.AddRange(Rays.All(camera.RayThrough(position)).Select(hit => hit.Object));
         return found;
     }
 
-    /// <summary>In the bars beside the screen there is nothing to tap, whatever has slid out there.</summary>
+    /// <summary>Whether a point lies on the game's screen. Widgets that reach into the bars beside it cannot be tapped there.</summary>
     static bool IsOnScreen(Vector2 position) => position == Vector2.Clamp(position, Vector2.Zero, Screen.Size);
 
-    /// <summary>Without a list it stops at the first hit.</summary>
+    /// <summary>One search for the widgets at a point.</summary>
+    /// <param name="all">gets all widgets found; null: the search ends with the first one</param>
     struct Search(Vector2 screenPoint, List<SceneObject>? all)
     {
         readonly Vector2 point = screenPoint - Screen.Center;
-        CanvasSheet sheet;
+        CanvasSpace space; // of the canvas that is being searched
 
         public SceneObject? First { get; private set; }
 
         readonly bool IsOver => First != null && all == null;
 
-        public void Interface()
+        public void Run()
         {
             var canvases = Canvas.BackToFront;
             for (var i = canvases.Count - 1; i >= 0 && !IsOver; i--)
             {
                 if (!canvases[i].TakesTouches) continue;
-                sheet = canvases[i].Sheet;
-                Below(canvases[i].Object);
-                if (!IsOver) Self(canvases[i].Object);
+                space = canvases[i].Space;
+                SearchDescendants(canvases[i].Object);
+                if (!IsOver) AddIfHit(canvases[i].Object);
             }
         }
 
-        void Below(SceneObject parent)
+        /// <summary>Searches the descendants of an object, which are drawn in front of it.</summary>
+        void SearchDescendants(SceneObject parent)
         {
-            if (parent.Get<Mask>() is { IsRunning: true } mask && !Touches(mask.Rect)) return;
+            if (parent.Get<Mask>() is { IsRunning: true } mask && !IsInside(mask.Rect)) return;
             for (var i = parent.Children.Count - 1; i >= 0 && !IsOver; i--)
             {
                 var child = parent.Children[i];
-                if (!child.IsActiveSelf || child.Get<Canvas>() is { IsRunning: true }) continue;
-                Below(child);
-                if (!IsOver) Self(child);
+                if (!child.IsActiveSelf) continue;
+                if (child.Get<Canvas>() is { IsRunning: true }) continue; // Run searches every canvas separately
+                SearchDescendants(child);
+                if (!IsOver) AddIfHit(child);
             }
         }
 
-        void Self(SceneObject thing)
+        void AddIfHit(SceneObject thing)
         {
-            if (thing.Get<Graphic>() is not { IsRunning: true, CatchesPointer: true } graphic || !Touches(graphic.Rect)) return;
+            if (thing.Get<Graphic>() is not { IsRunning: true, CatchesPointer: true } graphic) return;
+            if (!IsInside(graphic.Rect)) return;
             First ??= thing;
             all?.Add(thing);
         }
 
-        readonly bool Touches(Rect rect) =>
-            Matrix3x2.Invert(sheet.PlacingOf(rect.Object), out var toLocal) && rect.Contains(Vector2.Transform(point, toLocal));
+        /// <summary>Whether the point lies in a rectangle.</summary>
+        readonly bool IsInside(Rect rect) =>
+            Matrix3x2.Invert(space.LocalToCanvas(rect.Object), out var toLocal) && rect.Contains(Vector2.Transform(point, toLocal));
     }
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>Shows what lies below its object only inside its rectangle; taps outside go through.</summary>
+/// <summary>Clips the descendants of its object to its rectangle. Outside of the rectangle they cannot be tapped either.</summary>
 public sealed class Mask : Widget
 {
-    /// <summary>Radius of the corners. Half the rectangle's size or more gives a circle.</summary>
+    /// <summary>Radius of the rounded corners. Half the side of a square, or more, gives a circle.</summary>
     public float Radius { get; set; }
 }

@@ -3,20 +3,20 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Shows living models in the interface. It looks at the place in the world where its object is, and sees what stands on
-/// <see cref="ModelLayer"/> there; no camera does.
+/// Shows 3D models in the interface and draws them again in each frame. It shows everything on the layer <see cref="ModelLayer"/> that
+/// is around its object, usually children of that object. Cameras do not show this layer.
 /// </summary>
 public sealed class ModelWindow : Graphic
 {
-    /// <summary>The <see cref="SceneObject.Layer"/> of things that belong to the interface.</summary>
+    /// <summary>The <see cref="SceneObject.Layer"/> of models that only the interface shows.</summary>
     public const int ModelLayer = 5;
 
-    /// <summary>Euler angles of the look. Models face +z, so 180 shows their front.</summary>
+    /// <summary>Euler angles of the view. Models face +z, so a yaw of 180 shows their front.</summary>
     public Vector3 ViewAngle { get; set; } = new(10, 180, 0);
 
-    /// <summary>The point in the middle of the picture, seen from the object.</summary>
+    /// <summary>The point at the centre of the picture, in local coordinates.</summary>
     public Vector3 Middle { get; set; }
 
-    /// <summary>Visible height in the units of the models.</summary>
+    /// <summary>Height of the visible part, in local units.</summary>
     public float ViewHeight { get; set; } = 2;
 }

@@ -2,26 +2,28 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>One thing that the pointer did. Positions are on the logical screen, origin at the bottom left.</summary>
+/// <summary>Data of one pointer event. Positions are in units of <see cref="Screen"/>, with the origin at its lower left corner.</summary>
+/// <param name="Pressed">the object that is pressed; null once it is released</param>
+/// <param name="Hit">the frontmost object under the pointer; null while something is dragged</param>
 public sealed record PointerEvent(Vector2 Position, Vector2 Delta, Vector2 PressPosition, SceneObject? Pressed, SceneObject? Hit);
 
-// Components with these interfaces are told what the pointer does to their object, or to something below it that does
-// not handle it itself. All components of one object that handle a kind of event get it.
+// Components implement these interfaces to get the pointer events of their object, and of its descendants that do not handle them. If
+// several components of one object handle the same kind of event, all of them get it.
 
-/// <summary>The release goes where the press went, wherever the pointer is by then.</summary>
+/// <summary>Gets presses and releases. A release is sent to the object that was pressed, wherever the pointer is by then.</summary>
 public interface IPressHandler
 {
     void OnPress(PointerEvent press);
     void OnRelease(PointerEvent release);
 }
 
-/// <summary>Pressed and released on the same object. Comes after the release.</summary>
+/// <summary>A click is a press and a release on the same object. It is sent after the release.</summary>
 public interface IClickHandler
 {
     void OnClick(PointerEvent click);
 }
 
-/// <summary>A drag belongs to the object on which the press began.</summary>
+/// <summary>All events of a drag are sent to the object on which it began.</summary>
 public interface IDragHandler
 {
     void OnBeginDrag(PointerEvent drag);
@@ -29,7 +31,7 @@ public interface IDragHandler
     void OnEndDrag(PointerEvent drag);
 }
 
-/// <summary>Something was dragged here and let go.</summary>
+/// <summary>A drop is the end of a drag over this object.</summary>
 public interface IDropHandler
 {
     void OnDrop(PointerEvent drop);
@@ -43,6 +45,6 @@ public interface IHoverHandler
 
 public interface IWheelHandler
 {
-    /// <summary>Turns of the wheel, up is positive.</summary>
+    /// <param name="turns">steps of the mouse wheel; positive: up</param>
     void OnWheel(float turns);
 }

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>While its object is hidden, nothing can be tapped.</summary>
+/// <summary>Turns all pointer events off while its object is hidden.</summary>
 public sealed class PointerSwitch : Component
 {
     protected override void Shown() => PointerEvents.Enabled = true;
     protected override void Hidden() => PointerEvents.Enabled = false;
 
-    /// <summary>What comes after it can be tapped again.</summary>
+    /// <summary>Turns pointer events on again, because <see cref="Hidden"/> also runs when the object is destroyed.</summary>
     protected override void Destroyed() => PointerEvents.Enabled = true;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A value from 0 to 1 as a bar, a handle or both, along the longer side of its rectangle.</summary>
+/// <summary>Shows a value from 0 to 1 as a bar, a handle or both. It runs along the longer side of its rectangle.</summary>
 public sealed class Slider : Widget, IPressHandler, IDragHandler
 {
     float value;
@@ -10,13 +10,13 @@ public sealed class Slider : Widget, IPressHandler, IDragHandler
     /// <summary>Runs when the value changes, by the pointer or by code.</summary>
     public event Action<float>? Changed;
 
-    /// <summary>Whether the pointer may move it. Bars that only show something say no.</summary>
+    /// <summary>Whether the player can change the value. Turn it off for bars that only show something.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Starts at the left or at the foot, and grows with the value.</summary>
+    /// <summary>The bar. It begins at the left or lower end and grows with the value.</summary>
     public Rect? Fill { get; set; }
 
-    /// <summary>Sits at the end of the fill.</summary>
+    /// <summary>The knob at the end of the bar.</summary>
     public SceneObject? Handle { get; set; }
 
     public float Value
@@ -24,38 +24,40 @@ public sealed class Slider : Widget, IPressHandler, IDragHandler
         get => value;
         set
         {
-            value = Math.Clamp(value, 0, 1);
-            if (this.value == value) return;
-            this.value = value;
+            var clamped = Math.Clamp(value, 0, 1);
+            if (this.value == clamped) return;
+            this.value = clamped;
             ShowValue();
-            Changed?.Invoke(value);
+            Changed?.Invoke(clamped);
         }
     }
 
     bool IsVertical => Rect.Height > Rect.Width;
 
-    public void OnPress(PointerEvent press) => Follow(press);
+    public void OnPress(PointerEvent press) => SetValueAt(press);
     public void OnRelease(PointerEvent release) { }
-    public void OnBeginDrag(PointerEvent drag) => Follow(drag);
-    public void OnDrag(PointerEvent drag) => Follow(drag);
+    public void OnBeginDrag(PointerEvent drag) => SetValueAt(drag);
+    public void OnDrag(PointerEvent drag) => SetValueAt(drag);
     public void OnEndDrag(PointerEvent drag) { }
 
     protected override void Started() => ShowValue();
 
-    void Follow(PointerEvent pointer)
+    void SetValueAt(PointerEvent pointer)
     {
         if (!Interactable) return;
         var share = (Canvas.ToLocal(Object, pointer.Position) - Rect.Min) / Rect.Size;
         Value = IsVertical ? share.Y : share.X;
     }
 
+    /// <summary>Places the bar and the handle.</summary>
     void ShowValue()
     {
-        var end = IsVertical ? new Vector2(Rect.Center.X, Rect.Min.Y + Rect.Height * value) : new Vector2(Rect.Min.X + Rect.Width * value, Rect.Center.Y);
+        var length = (IsVertical ? Rect.Height : Rect.Width) * value;
+        var start = IsVertical ? new Vector2(Rect.Center.X, Rect.Min.Y) : new Vector2(Rect.Min.X, Rect.Center.Y);
+        var end = IsVertical ? start with { Y = start.Y + length } : start with { X = start.X + length };
         if (Handle != null) Handle.LocalPosition = new Vector3(end, 0);
         if (Fill == null) return;
-        Fill.Size = IsVertical ? new Vector2(Fill.Width, Rect.Height * value) : new Vector2(Rect.Width * value, Fill.Height);
-        var start = IsVertical ? new Vector2(end.X, Rect.Min.Y) : new Vector2(Rect.Min.X, end.Y);
+        Fill.Size = IsVertical ? new Vector2(Fill.Width, length) : new Vector2(length, Fill.Height);
         Fill.Object.LocalPosition = new Vector3((start + end) / 2 - Fill.Center, 0);
     }
 }

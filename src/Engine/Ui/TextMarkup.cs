@@ -2,48 +2,59 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One letter with the look that the tags around it give.</summary>
+/// <summary>One letter of a text, with the style that the tags around it give.</summary>
 internal readonly record struct Letter(Rune Rune, bool IsBold, Colour Colour);
 
-/// <summary>Reads <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;b&gt;</c>. Whatever else stands in brackets is text.</summary>
+/// <summary>Parses the tags <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;b&gt;</c>. Anything else in angle brackets is normal text.</summary>
 internal static class TextMarkup
 {
     const string ColourTag = "<color=#";
 
     public static List<Letter> Read(in TextLook look)
     {
-        var (text, isBold) = (look.Value, look.IsBold);
+        var text = look.Value;
+        var isBold = look.IsBold;
         var letters = new List<Letter>(text.Length);
-        var colours = new Stack<Colour>([look.Colour]);
-        var boldTags = 0;
-        for (var i = 0; i < text.Length;)
+        var colours = new Stack<Colour>([look.Colour]); // of the open tags, the innermost on top
+        var openBoldTags = 0;
+        var index = 0;
+        while (index < text.Length)
         {
-            var rest = text.AsSpan(i);
-            if (look.IsPlain || rest[0] != '<') Take(rest);
-            else if (rest.StartsWith(ColourTag) && rest.IndexOf('>') is var end and > 0 && Colour.TryParse(rest[(ColourTag.Length - 1)..end], out var inner))
-            {
-                colours.Push(inner);
-                i += end + 1;
-            }
-            else if (colours.Count > 1 && Skip("</color>")) colours.Pop();
-            else if (Skip("<b>")) boldTags++;
-            else if (boldTags > 0 && Skip("</b>")) boldTags--;
-            else Take(rest);
-
-            void Take(ReadOnlySpan<char> unread)
-            {
-                Rune.DecodeFromUtf16(unread, out var rune, out var length);
-                if (!Rune.IsControl(rune) || rune.Value == '\n') letters.Add(new Letter(rune, isBold || boldTags > 0, colours.Peek()));
-                i += length;
-            }
-
-            bool Skip(string tag)
-            {
-                if (!text.AsSpan(i).StartsWith(tag)) return false;
-                i += tag.Length;
-                return true;
-            }
+            if (look.IsPlain || text[index] != '<') AddLetter();
+            else if (TrySkipColourTag(out var colour)) colours.Push(colour);
+            else if (colours.Count > 1 && TrySkip("</color>")) colours.Pop();
+            else if (TrySkip("<b>")) openBoldTags++;
+            else if (openBoldTags > 0 && TrySkip("</b>")) openBoldTags--;
+            else AddLetter();
         }
         return letters;
+
+        void AddLetter()
+        {
+            Rune.DecodeFromUtf16(text.AsSpan(index), out var rune, out var length);
+            index += length;
+            if (Rune.IsControl(rune) && rune.Value != '\n') return;
+            letters.Add(new Letter(rune, isBold || openBoldTags > 0, colours.Peek()));
+        }
+
+        bool TrySkipColourTag(out Colour colour)
+        {
+            colour = default;
+            var rest = text.AsSpan(index);
+            if (!rest.StartsWith(ColourTag)) return false;
+            var end = rest.IndexOf('>');
+            if (end < 0) return false;
+            var value = rest[(ColourTag.Length - 1)..end]; // with the #
+            if (!Colour.TryParse(value, out colour)) return false;
+            index += end + 1;
+            return true;
+        }
+
+        bool TrySkip(string tag)
+        {
+            if (!text.AsSpan(index).StartsWith(tag)) return false;
+            index += tag.Length;
+            return true;
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A switch that is on or off. In a group only one is on, and a tap does not switch it off.</summary>
+/// <summary>A switch that is on or off. In a group only one toggle is on, and a tap cannot switch it off.</summary>
 public sealed class Toggle : Widget, IClickHandler
 {
     bool isOn;
@@ -10,13 +10,13 @@ public sealed class Toggle : Widget, IClickHandler
 
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Shown while it is on.</summary>
+    /// <summary>Visible while the toggle is on.</summary>
     public SceneObject? OnLook { get; set; }
 
-    /// <summary>Shown while it is off.</summary>
+    /// <summary>Visible while the toggle is off.</summary>
     public SceneObject? OffLook { get; set; }
 
-    /// <summary>The object that holds all toggles of the group; none when it stands alone.</summary>
+    /// <summary>A common ancestor of all toggles of the group. Null: the toggle belongs to no group.</summary>
     public SceneObject? Group { get; set; }
 
     public bool IsOn
@@ -34,7 +34,9 @@ public sealed class Toggle : Widget, IClickHandler
 
     public void OnClick(PointerEvent click)
     {
-        if (Interactable) IsOn = !isOn || Group != null;
+        if (!Interactable) return;
+        var isInGroup = Group != null;
+        IsOn = isInGroup || !isOn;
     }
 
     protected override void Started() => ShowLook();
@@ -48,7 +50,7 @@ public sealed class Toggle : Widget, IClickHandler
     void SwitchOthersOff()
     {
         if (Group == null) return;
-        foreach (var other in Group.AllInChildren<Toggle>(hiddenToo: true))
+        foreach (var other in Group.AllInChildren<Toggle>(includeInactive: true))
             if (other != this && other.Group == Group) other.IsOn = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The movements of widgets, as tweens.</summary>
+/// <summary>Tweens for the properties of widgets.</summary>
 public static class WidgetMoves
 {
     public static Tween FadeTo(this FadeGroup group, float alpha, float seconds) =>
@@ -12,10 +12,11 @@ public static class WidgetMoves
     public static Tween FillTo(this Image image, float fill, float seconds) =>
         Tween.Float(image.Object, () => image.Fill, value => image.Fill = value, fill, seconds);
 
-    /// <summary>Types the text letter by letter.</summary>
+    /// <summary>Shows a new text letter by letter.</summary>
     public static Tween Type(this Text text, string value, float seconds)
     {
-        (text.Value, text.LettersShown) = (value, 0);
+        text.Value = value;
+        text.LettersShown = 0;
         return Tween.Float(text.Object, () => 0, shown => text.LettersShown = (int)shown, text.LetterCount, seconds).With(Ease.Linear);
     }
 }

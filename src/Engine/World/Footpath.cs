@@ -3,46 +3,62 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Finds the shortest way around all <see cref="Obstacle"/>s. Such a way only ever bends at their corners, so these are
-/// all that has to be looked at.
+/// Finds the shortest path around all <see cref="Obstacle"/>s with the A* algorithm. A shortest path only bends at corners of obstacles,
+/// so these are the only nodes.
 /// </summary>
 static class Footpath
 {
-    /// <summary>Corners lie a little farther out than bodies must stay, or a way along an edge would count as cut.</summary>
+    /// <summary>Paths keep this additional distance from the obstacles. Without it, a path along a side would count as blocked.</summary>
     const float Slack = 0.05f;
 
-    /// <summary>The corners on the way and its end; nothing when there is no way.</summary>
+    /// <summary>Returns the corners of the path and its end, without the start. Empty: there is no path.</summary>
     public static IEnumerable<Vector3> Find(Vector3 from, Vector3 to)
     {
-        Vector2 start = new(from.X, from.Z), end = new(to.X, to.Z);
-        List<Vector2> places = [end, .. Obstacle.All.SelectMany(obstacle => obstacle.Corners(Walker.BodyRadius + Slack)).Where(place => !IsBlocked(place))];
-        var cameFrom = new Dictionary<Vector2, Vector2>();
-        var lengths = new Dictionary<Vector2, float> { [start] = 0 };
+        var start = new Vector2(from.X, from.Z);
+        var end = new Vector2(to.X, to.Z);
+        var corners = Obstacle.All.SelectMany(obstacle => obstacle.Corners(Walker.BodyRadius + Slack));
+        List<Vector2> nodes = [end, .. corners.Where(corner => !IsBlocked(corner))];
+
+        var lengths = new Dictionary<Vector2, float> { [start] = 0 }; // of the shortest path found so far to each node
+        var previous = new Dictionary<Vector2, Vector2>(); // the node before each node on that path
+
         var open = new PriorityQueue<Vector2, float>([(start, 0)]);
-        while (open.TryDequeue(out var place, out _))
+        while (open.TryDequeue(out var node, out _))
         {
-            if (place == end) return Trace().Reverse().Select(corner => new Vector3(corner.X, to.Y, corner.Y));
-            foreach (var next in places)
+            if (node == end) return StepsFromEnd().Reverse().Select(step => new Vector3(step.X, to.Y, step.Y));
+            foreach (var next in nodes)
             {
-                var length = lengths[place] + Vector2.Distance(place, next);
-                if (length >= lengths.GetValueOrDefault(next, float.MaxValue) || IsCut(place, next)) continue;
-                (lengths[next], cameFrom[next]) = (length, place);
+                var length = lengths[node] + Vector2.Distance(node, next);
+                var isShorter = length < lengths.GetValueOrDefault(next, float.MaxValue);
+                if (!isShorter || IsCut(node, next)) continue;
+                lengths[next] = length;
+                previous[next] = node;
                 open.Enqueue(next, length + Vector2.Distance(next, end));
             }
         }
         return [];
 
-        IEnumerable<Vector2> Trace()
+        IEnumerable<Vector2> StepsFromEnd()
         {
-            var place = end;
-            do yield return place;
-            while (cameFrom.TryGetValue(place, out place) && place != start);
+            yield return end;
+            var step = end;
+            while (previous.TryGetValue(step, out var before) && before != start)
+            {
+                yield return before;
+                step = before;
+            }
         }
     }
 
-    static bool IsBlocked(Vector2 place) => Obstacle.All.Exists(obstacle => obstacle.Holds(place, Walker.BodyRadius));
+    static bool IsBlocked(Vector2 place) => Obstacle.All.Exists(obstacle => obstacle.Contains(place, Walker.BodyRadius));
 
-    /// <summary>Whoever already stands too near to something may still walk away from it.</summary>
-    static bool IsCut(Vector2 from, Vector2 to) =>
-        Obstacle.All.Exists(obstacle => obstacle.Cuts(from, to, obstacle.Holds(from, Walker.BodyRadius) || obstacle.Holds(to, Walker.BodyRadius) ? 0 : Walker.BodyRadius));
+    /// <summary>
+    /// Whether an obstacle blocks the straight path between two points. The path must leave room for a walker's body, except if one of the
+    /// points is already too close to the obstacle: otherwise a walker who stands there could not walk away.
+    /// </summary>
+    static bool IsCut(Vector2 from, Vector2 to) => Obstacle.All.Exists(obstacle =>
+    {
+        var isPointTooClose = obstacle.Contains(from, Walker.BodyRadius) || obstacle.Contains(to, Walker.BodyRadius);
+        return obstacle.IsCrossedBy(from, to, margin: isPointTooClose ? 0 : Walker.BodyRadius);
+    });
 }

@@ -1,30 +1,36 @@
 namespace Engine;
 
-/// <summary>Everything that shows a mesh right now, mesh by mesh, as it is drawn.</summary>
+/// <summary>All active mesh views. They are grouped by their mesh, because views of the same mesh are drawn together.</summary>
 internal static class MeshesOnStage
 {
     public static Dictionary<Mesh, List<MeshView>> Moving { get; } = [];
-    public static Dictionary<Mesh, List<MeshView>> Standing { get; } = [];
 
-    /// <summary>A standing thing came or went.</summary>
+    /// <summary>Static scenery, see <see cref="MeshView.IsScenery"/>.</summary>
+    public static Dictionary<Mesh, List<MeshView>> Scenery { get; } = [];
+
+    /// <summary>Runs when static scenery has been added or removed.</summary>
     public static event Action<MeshView>? SceneryChanged;
 
     public static void Add(MeshView view)
     {
         if (view.Mesh == null) return;
-        var all = view.Stands ? Standing : Moving;
-        if (!all.TryGetValue(view.Mesh, out var views)) all[view.Mesh] = views = [];
+        var viewsByMesh = view.IsScenery ? Scenery : Moving;
+        if (!viewsByMesh.TryGetValue(view.Mesh, out var views))
+        {
+            views = [];
+            viewsByMesh[view.Mesh] = views;
+        }
         views.Add(view);
-        if (view.Stands) SceneryChanged?.Invoke(view);
+        if (view.IsScenery) SceneryChanged?.Invoke(view);
     }
 
     public static void Remove(MeshView view)
     {
         if (view.Mesh == null) return;
-        var all = view.Stands ? Standing : Moving;
-        var views = all[view.Mesh];
+        var viewsByMesh = view.IsScenery ? Scenery : Moving;
+        var views = viewsByMesh[view.Mesh];
         views.Remove(view);
-        if (views.Count == 0) all.Remove(view.Mesh);
-        if (view.Stands) SceneryChanged?.Invoke(view);
+        if (views.Count == 0) viewsByMesh.Remove(view.Mesh);
+        if (view.IsScenery) SceneryChanged?.Invoke(view);
     }
 }

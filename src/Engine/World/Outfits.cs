@@ -1,19 +1,19 @@
 namespace Engine;
 
 /// <summary>
-/// The colours in which people are dressed. A mesh says which corner belongs to which piece of clothing
-/// (<see cref="Vertex.Outfit"/>), a <see cref="MeshView"/> which row of this table it wears.
+/// A table with the colours of people's clothes. Each row is an outfit, chosen by <see cref="MeshView.Outfit"/>. Each column is a piece of
+/// clothing, chosen by <see cref="Vertex.Outfit"/>.
 /// </summary>
 public static class Outfits
 {
-    /// <summary>Hair, hat, skin, top, trousers.</summary>
+    /// <summary>Colours in a row: hair, hat, skin, top, trousers.</summary>
     public const int Pieces = 5;
 
     static readonly List<Colour[]> rows = [];
 
     internal static IReadOnlyList<Colour[]> Rows => rows;
 
-    /// <summary>The row with exactly these colours; equal outfits share one.</summary>
+    /// <summary>Returns the index of the row with exactly these colours. It is added if there is none.</summary>
     public static int Row(params Colour[] pieces)
     {
         if (pieces.Length != Pieces) throw new ArgumentException($"An outfit has {Pieces} colours, not {pieces.Length}.", nameof(pieces));

@@ -2,45 +2,47 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Walks over level ground to a place, around every <see cref="Obstacle"/>. Walkers make room for each other.</summary>
+/// <summary>Walks over flat ground to a destination, around every <see cref="Obstacle"/>. Walkers avoid each other.</summary>
 public sealed class Walker : Component
 {
-    /// <summary>Half the width of somebody who walks.</summary>
+    /// <summary>Half the width of a walker's body.</summary>
     internal const float BodyRadius = 0.35f;
 
-    /// <summary>Nearer than this, walkers step aside.</summary>
-    const float Elbowroom = 0.9f;
+    /// <summary>Walkers avoid each other when they are closer than this.</summary>
+    const float AvoidanceDistance = 0.9f;
 
-    const float Near = 0.15f;
+    /// <summary>A corner of the path counts as reached at this distance.</summary>
+    const float ReachedDistance = 0.15f;
 
     static readonly List<Walker> all = [];
 
-    readonly Queue<Vector3> way = [];
+    readonly Queue<Vector3> path = [];
     Vector3 destination;
 
-    /// <summary>While false it stands, and its object can be turned by others.</summary>
+    /// <summary>While false, the walker stands still, and other code may rotate its object.</summary>
     public bool CanMove { get; set; }
 
-    /// <summary>Units a second.</summary>
+    /// <summary>In world units per second.</summary>
     public float MaxSpeed { get; set; } = 1;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>In degrees per second.</summary>
     public float TurnSpeed { get; set; } = 360;
 
-    /// <summary>Steps aside for others. Who does not walks straight on, and leaves it to them.</summary>
+    /// <summary>Whether this walker steps aside for others. If not, it walks straight on, and only the others step aside.</summary>
     public bool MakesRoom { get; set; } = true;
 
     public bool HasArrived { get; private set; }
 
-    /// <summary>Where to walk. What cannot be reached is never arrived at.</summary>
+    /// <summary>Where to walk. If no path leads there, the walker stays where it is and never arrives.</summary>
     public Vector3 Destination
     {
         get => destination;
         set
         {
-            (destination, HasArrived) = (value, false);
-            way.Clear();
-            foreach (var corner in Footpath.Find(Object.Position, value)) way.Enqueue(corner);
+            destination = value;
+            HasArrived = false;
+            path.Clear();
+            foreach (var corner in Footpath.Find(Object.Position, value)) path.Enqueue(corner);
         }
     }
 
@@ -49,43 +51,50 @@ public sealed class Walker : Component
 
     protected override void Frame()
     {
-        if (!CanMove || !way.TryPeek(out var corner)) return;
+        if (!CanMove || !path.TryPeek(out var corner)) return;
         var place = Object.Position;
-        var left = (corner - place) with { Y = 0 };
+        var toCorner = (corner - place) with { Y = 0 };
         var step = MaxSpeed * Time.Delta;
-        if (left.Length() <= MathF.Max(Near, step))
+        if (toCorner.Length() <= MathF.Max(ReachedDistance, step))
         {
-            way.Dequeue();
-            HasArrived = way.Count == 0;
+            path.Dequeue();
+            HasArrived = path.Count == 0;
             return;
         }
-        var ahead = Vector3.Normalize(left);
-        var next = place + Vector3.Normalize(ahead + StepAside(place)) * step;
-        Object.Position = Obstacle.IsFree(next) ? next : place + ahead * step;
+        var ahead = Vector3.Normalize(toCorner);
+        var next = place + Vector3.Normalize(ahead + DirectionAside(place)) * step;
+        Object.Position = Obstacle.IsFree(next) ? next : place + ahead * step; // straight on if there is no room to step aside
         Turn(ahead);
     }
 
-    /// <summary>Away from those who are near, and past them on the same side as they do.</summary>
-    Vector3 StepAside(Vector3 place)
+    /// <summary>
+    /// Returns a sideways direction that avoids all walkers nearby. It points away from them and also to the left, so that two who meet
+    /// pass each other.
+    /// </summary>
+    Vector3 DirectionAside(Vector3 place)
     {
         var aside = Vector3.Zero;
         if (!MakesRoom) return aside;
         foreach (var other in all)
         {
-            var apart = (place - other.Object.Position) with { Y = 0 };
-            var distance = apart.Length();
-            if (other == this || distance is 0 or > Elbowroom) continue;
-            apart /= distance;
-            aside += (apart + new Vector3(apart.Z, 0, -apart.X)) * (1 - distance / Elbowroom);
+            var away = (place - other.Object.Position) with { Y = 0 };
+            var distance = away.Length();
+            if (other == this || distance is 0 or > AvoidanceDistance) continue;
+            away /= distance;
+            var left = new Vector3(away.Z, 0, -away.X);
+            var strength = 1 - distance / AvoidanceDistance;
+            aside += (away + left) * strength;
         }
         return aside;
     }
 
-    void Turn(Vector3 ahead)
+    /// <summary>Turns the object towards a direction, as far as <see cref="TurnSpeed"/> allows in this frame.</summary>
+    void Turn(Vector3 direction)
     {
         var yaw = Object.LocalEuler.Y;
-        var difference = Angles.Difference(yaw, Angles.ToEuler(Angles.Looking(ahead)).Y);
-        var most = TurnSpeed * Time.Delta;
-        Object.LocalEuler = new Vector3(0, yaw + Math.Clamp(difference, -most, most), 0);
+        var targetYaw = Angles.ToEuler(Angles.RotationTowards(direction)).Y;
+        var difference = Angles.Difference(yaw, targetYaw);
+        var maxTurn = TurnSpeed * Time.Delta;
+        Object.LocalEuler = new Vector3(0, yaw + Math.Clamp(difference, -maxTurn, maxTurn), 0);
     }
 }

@@ -1,22 +1,26 @@
 namespace Game.Aquarium;
 
-/// <summary>What can be done with a fish of the store: in the village, and at a display stand.</summary>
+/// <summary>View of the card with details of one fish, in the store where the player keeps rare fish.</summary>
 public sealed class FishStoreItemInfoUi : Component
 {
-    /// <summary>Card and pointers are placed in it; it is centred on the screen.</summary>
+    /// <summary>Parent of the layouts and pointers, centred on the screen.</summary>
     public SceneObject CardContainer = null!;
+
+    // Arrows at the upper and lower edge of the card. Only the one that points at the fish is shown.
     public Rect TopPointer = null!;
     public Rect BottomPointer = null!;
 
+    // Layout while the player looks through the store.
     public Rect StorageLayout = null!;
     public Text NameText = null!;
     public Text DescText = null!;
     public Text IncomeText = null!;
     public Text PriceText = null!;
-    public Button GoButton = null!;
+    public Button GoButton = null!; // closes the store, so that the player can choose a display stand
     public Button SellButton = null!;
     public Button HideButton = null!;
 
+    // Layout while the player chooses a fish for a display stand.
     public Rect StandLayout = null!;
     public Text StandIncomeText = null!;
     public Text StandPriceText = null!;

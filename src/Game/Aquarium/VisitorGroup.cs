@@ -1,16 +1,20 @@
 namespace Game.Aquarium;
 
-/// <summary>Visitors of one room who come and go together.</summary>
-sealed class VisitorGroup(IReadOnlyList<Xvisitor> visitors, Func<bool> wantsToCome)
+/// <summary>Visitors of one room in the aquarium who come and leave together.</summary>
+/// <param name="shouldVisit">whether the visitors should be in the room at the moment</param>
+sealed class VisitorGroup(IReadOnlyList<Xvisitor> visitors, Func<bool> shouldVisit)
 {
-    bool isTouring;
+    bool isVisiting;
 
+    /// <summary>Sends the visitors to the display stands when their visit should begin, and to the exit when it should end.</summary>
     public void Refresh()
     {
-        if (wantsToCome() == isTouring) return;
-        isTouring = !isTouring;
+        if (shouldVisit() == isVisiting) return;
+        isVisiting = !isVisiting;
         foreach (var visitor in visitors)
-            if (isTouring) visitor.Ai.GoToNextStand(run: true);
+        {
+            if (isVisiting) visitor.Ai.GoToNextStand(run: true);
             else visitor.Ai.WalkToExit();
+        }
     }
 }

@@ -1,12 +1,12 @@
 namespace Game.Aquarium;
 
-/// <summary>A rare fish on a card.</summary>
+/// <summary>View of the panel that presents a rare fish from the old quarter.</summary>
 public sealed class XiYouUi : Component
 {
-    /// <summary>Grows.</summary>
+    /// <summary>The card, which grows when the panel opens.</summary>
     public SceneObject PopRoot = null!;
 
-    /// <summary>Lies over the fish until it is revealed.</summary>
+    /// <summary>Shown until <see cref="RevealGroup"/> with the fish takes its place.</summary>
     public Image CoverImage = null!;
     public SceneObject Effect = null!;
 

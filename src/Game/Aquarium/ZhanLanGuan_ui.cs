@@ -1,6 +1,6 @@
 namespace Game.Aquarium;
 
-/// <summary>What lies over the aquarium.</summary>
+/// <summary>View of the HUD in the aquarium.</summary>
 public sealed class ZhanLanGuan_ui : Component
 {
     public Text MoneyText = null!;
@@ -22,10 +22,10 @@ public sealed class ZhanLanGuan_ui : Component
     public Text CollectAllAmountText = null!;
     public Text CollectAllTripleText = null!;
 
-    /// <summary>Both lie on the same centred sheet, over everything that slides.</summary>
+    // Copies of CoinTemplate fly to CoinTarget. The parent of both is centred on the screen and does not slide with the HUD.
     public SceneObject CoinTemplate = null!;
     public SceneObject CoinTarget = null!;
 
-    /// <summary>Plays "enter" and "exit".</summary>
+    /// <summary>Slides the HUD in with the clip "enter" and out with "exit".</summary>
     public Animator Animator = null!;
 }

@@ -1,26 +1,29 @@
 namespace Game.Aquarium;
 
-/// <summary>A stand of the aquarium: a tank with its sign, and the places around it.</summary>
+/// <summary>View of a display stand in the aquarium: a tank with its label, and the places around it.</summary>
 public sealed class ZhanlanguanZW : Component
 {
     public XIPoint TapRelay = null!;
     public ZhanLanSmallUi Label = null!;
 
-    /// <summary>Carries the fish and nothing else.</summary>
+    /// <summary>Parent of the fish. All its children are destroyed when the fish changes.</summary>
     public SceneObject FishAnchor = null!;
 
-    /// <summary>Hides a stand that is not for sale yet.</summary>
+    /// <summary>A cloth that hides the tank until the player may buy the stand.</summary>
     public SceneObject Cover = null!;
 
-    /// <summary>There is none before the stand is bought.</summary>
+    /// <summary>Hidden until the stand is bought.</summary>
     public SceneObject Water = null!;
 
-    /// <summary>Shows that a fish is missing.</summary>
+    /// <summary>The outline of a fish, shown while the stand is empty.</summary>
     public SceneObject Outline = null!;
 
+    /// <summary>Its children are the places of visitors who look at the stand.</summary>
     public SceneObject ViewingSpotsRoot = null!;
+
+    /// <summary>Its children are the places where coins appear.</summary>
     public SceneObject DropPointsRoot = null!;
 
-    /// <summary>Where the tutorial points.</summary>
+    /// <summary>The middle of the stand, at which the tutorial points.</summary>
     public SceneObject UnlockButton = null!;
 }

@@ -2,47 +2,58 @@ namespace Game.Core;
 
 public static partial class GameUtils
 {
-    /// <summary>A copy with the template's name, switched on: beside the template, or as a part of something.</summary>
-    public static SceneObject Instantiate(SceneObject template, SceneObject? parent = null) => Put(template.Copy(), parent);
+    /// <summary>Creates an active copy of an object, with the same name. Without a parent it becomes a sibling of the original.</summary>
+    public static SceneObject Instantiate(SceneObject template, SceneObject? parent = null) => PlaceUnder(template.Copy(), parent);
 
     /// <summary>
-    /// A copy at the root of the scene, or as a part of something; none when there is no template at the path, which the log tells.
+    /// Creates an object from the template at a path, and names it after the last part of the path. Without a parent, it becomes a root
+    /// object of the scene. Returns null if there is no such template, which is logged.
     /// </summary>
-    public static SceneObject? Instantiate(string path, SceneObject? parent = null) =>
-        Resources.Load<Template>(path) is { } template ? Put(template.Make(path[(path.LastIndexOf('/') + 1)..]), parent) : null;
+    public static SceneObject? Instantiate(string path, SceneObject? parent = null)
+    {
+        var template = Resources.Load<Template>(path);
+        if (template == null) return null;
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        return PlaceUnder(template.Make(name), parent);
+    }
 
-    static SceneObject Put(SceneObject copy, SceneObject? parent)
+    static SceneObject PlaceUnder(SceneObject copy, SceneObject? parent)
     {
         if (parent != null) copy.SetParent(parent);
         return copy;
     }
 
-    /// <summary>Opens a panel: a copy of its template with the component that runs it.</summary>
-    public static T OpenPanel<T>(string path) where T : Component, new() =>
-        (Instantiate(path) ?? throw new InvalidOperationException($"{typeof(T).Name} has no template at \"{path}\".")).Add<T>();
+    /// <summary>Opens a panel: creates it from its template, and adds the component that controls it.</summary>
+    public static T OpenPanel<T>(string path) where T : Component, new()
+    {
+        var panel = Instantiate(path) ?? throw new InvalidOperationException($"{typeof(T).Name} has no template at \"{path}\".");
+        return panel.Add<T>();
+    }
 
-    /// <summary>Starts something from the beginning that plays whenever it is shown.</summary>
+    /// <summary>Restarts an effect that plays each time it is activated.</summary>
     public static void Replay(SceneObject effect)
     {
         effect.SetActive(false);
         effect.SetActive(true);
     }
 
-    // ---- effects, which end by themselves after the lifetime of their template ----
+    // ---- effects that end by themselves, see ParticleSystemTime ----
 
     /// <summary>
-    /// Makes an effect; the caller places it. At its end it is destroyed, or put aside when pooled. The callback comes at once
-    /// when there is no end to wait for.
+    /// Creates an effect; the caller positions it. When it ends, it is destroyed, or deactivated if it is pooled. Then
+    /// <paramref name="onDone"/> runs.
     /// </summary>
     public static SceneObject? SpawnEffect(string path, bool pooled = false, Action? onDone = null)
     {
         var effect = Instantiate(path);
-        if (effect?.GetOrAdd<ParticleSystemTime>() is { } time && (pooled || time.Lifetime > 0)) ArmEffect(time, pooled, onDone);
-        else if (!pooled) onDone?.Invoke();
+        var time = effect?.GetOrAdd<ParticleSystemTime>();
+        var hasEnd = pooled || time is { Lifetime: > 0 };
+        if (!hasEnd) onDone?.Invoke(); // at once, because there is no end to wait for
+        else if (time != null) ArmEffect(time, pooled, onDone);
         return effect;
     }
 
-    /// <summary>Like <see cref="SpawnEffect"/>, but uses an idle copy when there is one.</summary>
+    /// <summary>Starts an effect from a pool, to which it returns when it ends. Creates it if the pool is empty.</summary>
     public static SceneObject? SpawnPooledEffect(string path)
     {
         if (PoolRegistry.Take(path) is { } idle)
@@ -50,11 +61,14 @@ public static partial class GameUtils
             ArmEffect(idle);
             return idle;
         }
-        SceneObject? effect = null;
-        return effect = SpawnEffect(path, pooled: true, () => PoolRegistry.Put(path, effect!));
+        SceneObject? effect = null; // declared before the call, because ReturnToPool uses it
+        effect = SpawnEffect(path, pooled: true, onDone: ReturnToPool);
+        return effect;
+
+        void ReturnToPool() => PoolRegistry.Put(path, effect!);
     }
 
-    /// <summary>The same, as a part of something that moves.</summary>
+    /// <summary>Starts a pooled effect as a child of an object, with which it moves.</summary>
     public static SceneObject? SpawnPooledEffect(string path, SceneObject parent)
     {
         var effect = SpawnPooledEffect(path);
@@ -62,15 +76,16 @@ public static partial class GameUtils
         return effect;
     }
 
-    /// <summary>Sets the end of an effect anew.</summary>
+    /// <summary>Starts the lifetime of an effect from the beginning, and sets what happens at its end.</summary>
     public static void ArmEffect(ParticleSystemTime effect, bool pooled, Action? onDone)
     {
         XLater.Cancel(effect.TimerId);
-        (effect.Pooled, effect.OnDone) = (pooled, onDone);
+        effect.Pooled = pooled;
+        effect.OnDone = onDone;
         if (effect.Lifetime > 0) effect.TimerId = XLater.Delay(() => RecycleEffect(effect.Object), effect.Lifetime, effect.UseRealTime);
     }
 
-    /// <summary>Shows an idle copy again.</summary>
+    /// <summary>Restarts a pooled effect that has ended, with the same callback as before.</summary>
     public static void ArmEffect(SceneObject effect)
     {
         if (effect.Get<ParticleSystemTime>() is not { } time) return;
@@ -78,10 +93,11 @@ public static partial class GameUtils
         ArmEffect(time, time.Pooled, time.OnDone);
     }
 
-    /// <summary>Ends an effect now.</summary>
+    /// <summary>Ends an effect at once, and runs its callback.</summary>
     public static void RecycleEffect(SceneObject? effect)
     {
-        if (!effect.IsAlive() || effect.Get<ParticleSystemTime>() is not { } time) return;
+        if (!effect.IsAlive()) return;
+        if (effect.Get<ParticleSystemTime>() is not { } time) return;
         XLater.Cancel(time.TimerId);
         if (time.Pooled)
         {

@@ -2,16 +2,21 @@ using System.Runtime.CompilerServices;
 
 namespace Game.Core;
 
-/// <summary>Keys that are put together from their parts again and again: each of them is made only once.</summary>
+/// <summary>Caches keys that are composed by string interpolation, such as "10001_2". Only a new key allocates a string.</summary>
 static class KeyText
 {
-    static readonly HashSet<string> known = [];
-    static readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> byLetters = known.GetAlternateLookup<ReadOnlySpan<char>>();
+    static readonly HashSet<string> keys = [];
+    static readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> keysBySpan = keys.GetAlternateLookup<ReadOnlySpan<char>>();
 
+    /// <summary>Returns the cached key for an interpolated string.</summary>
     public static string Of(ref DefaultInterpolatedStringHandler text)
     {
-        if (!byLetters.TryGetValue(text.Text, out var key)) known.Add(key = text.ToString());
-        text.Clear();
+        if (!keysBySpan.TryGetValue(text.Text, out var key))
+        {
+            key = text.ToString();
+            keys.Add(key);
+        }
+        text.Clear(); // returns its buffer to the pool
         return key;
     }
 }

@@ -1,16 +1,18 @@
 namespace Game.Core;
 
-/// <summary>Stands on the template of an effect and says how long a copy lives.</summary>
+/// <summary>
+/// Lifetime of a visual effect, such as a splash. The public properties are set in the effect's template, the internal ones for each copy.
+/// </summary>
 public sealed class ParticleSystemTime : Component
 {
-    /// <summary>Seconds; at 0 somebody else ends the effect.</summary>
+    /// <summary>Seconds until the effect ends by itself. 0: the code that created the effect ends it.</summary>
     public float Lifetime { get; set; }
     public bool UseRealTime { get; set; }
 
-    /// <summary>The delayed call that will end this copy.</summary>
+    /// <summary>Id of the delayed call that ends the effect.</summary>
     internal int TimerId { get; set; }
 
-    /// <summary>At its end the copy waits to be used again.</summary>
+    /// <summary>Whether the copy is kept for reuse when the effect ends, instead of being destroyed.</summary>
     internal bool Pooled { get; set; }
     internal Action? OnDone { get; set; }
 

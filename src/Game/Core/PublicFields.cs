@@ -2,10 +2,14 @@ using System.Reflection;
 
 namespace Game.Core;
 
-/// <summary>For what is written down field by field.</summary>
+/// <summary>Lists the fields of saved records and table rows, which are read and written field by field.</summary>
 static class PublicFields
 {
-    /// <summary>In the order in which they stand in the code, inherited ones first.</summary>
-    public static IEnumerable<FieldInfo> Of(Type type) => type == typeof(object) ? [] : Of(type.BaseType!).Concat(
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).OrderBy(field => field.MetadataToken));
+    /// <summary>Returns the public instance fields of a type in the order in which they are declared, inherited ones first.</summary>
+    public static IEnumerable<FieldInfo> Of(Type type)
+    {
+        if (type == typeof(object)) return [];
+        var ownFields = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);
+        return Of(type.BaseType!).Concat(ownFields.OrderBy(field => field.MetadataToken)); // tokens grow in the order of declaration
+    }
 }

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Lets whoever copies a template finish the copy once it stands, right before its first frame.</summary>
+/// <summary>Runs a callback right before the first frame of its object. For example, it adds the fish to a newly created sea.</summary>
 public sealed class StartCB : Component
 {
     public Action? OnStart { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>The room that a text column has in the table file. A Chinese character takes three bytes.</summary>
+/// <summary>Size of a text column in the table file, in bytes of UTF-8. A Chinese character takes three.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class BytesAttribute(int width) : Attribute
 {

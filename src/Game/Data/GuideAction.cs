@@ -2,11 +2,13 @@ using System.Text.Json;
 
 namespace Game.Data;
 
+/// <summary>One action of a tutorial step. The subclasses are the types of actions that the script can have.</summary>
 public abstract class GuideAction
 {
     public string Type = "";
     public string Where = ""; // the condition for which the action waits, "" = none
 
+    /// <summary>Reads an action from the script. If its type is unknown, logs an error and returns null.</summary>
     public static GuideAction? Read(JsonElement json)
     {
         var type = json.Text("type");

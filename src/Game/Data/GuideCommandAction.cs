@@ -2,6 +2,7 @@ using System.Text.Json;
 
 namespace Game.Data;
 
+/// <summary>Runs a command of <see cref="GuideCommandRunner"/>, for example moves the camera or unlocks a feature.</summary>
 public sealed class GuideCommandAction : GuideAction
 {
     public string Cmd = "";

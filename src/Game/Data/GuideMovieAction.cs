@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Game.Data;
 
-/// <summary>Keeps the player's hands off for a while.</summary>
+/// <summary>Blocks the player's input while there is something to watch, or allows it again.</summary>
 public sealed class GuideMovieAction : GuideAction
 {
-    public float Time; // seconds; 0 or less = hands on again
-    public int NoTime; // not 0 = hands off until another such action, and go on at once
-    public int IsRealtime; // not 0 = the seconds run while the game is paused too
+    public float Time; // seconds for which input is blocked; 0 or less = allow input at once
+    public int NoTime; // not 0 = ignore Time, block input until another GuideMovieAction, and go on with the script meanwhile
+    public int IsRealtime; // not 0 = Time also runs while the game is paused
 
     public static new GuideMovieAction Read(JsonElement json) =>
         new() { Time = json.Number("time"), NoTime = json.Integer("notime"), IsRealtime = json.Integer("is_realtime") };

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Game.Data;
 
-/// <summary>A step of the tutorial: actions that run one after another.</summary>
+/// <summary>A step of the tutorial script: actions that run one after another.</summary>
 public sealed class GuideStep
 {
     public const string TextAction = "text", ClickAction = "click", MovieAction = "movie", CommandAction = "command";
@@ -13,17 +13,20 @@ public sealed class GuideStep
     public string Desc = "";
     public int NextId; // below 1 = the tutorial ends here
 
-    /// <summary>An action of an unknown type leaves an empty entry, at which the tutorial stops.</summary>
+    /// <summary>The actions of the step. Null is an action of an unknown type, at which the tutorial stops.</summary>
     public readonly List<GuideAction?> Datas = [];
 
-    /// <summary>Run after the step is left and the next one is saved, so a restart skips them.</summary>
+    /// <summary>Closing actions. The next step is saved before they run, so a restart in between skips them.</summary>
     public readonly List<GuideAction?> Ends = [];
 
     public static GuideStep Read(JsonElement json)
     {
         var step = new GuideStep
         {
-            Id = json.Integer("id"), Name = json.Text("name"), Desc = json.Text("desc"), NextId = json.Integer("next_id"),
+            Id = json.Integer("id"),
+            Name = json.Text("name"),
+            Desc = json.Text("desc"),
+            NextId = json.Integer("next_id"),
         };
         step.Datas.AddRange(json.GetProperty("datas").EnumerateArray().Select(GuideAction.Read));
         step.Ends.AddRange(json.GetProperty("ends").EnumerateArray().Select(GuideAction.Read));

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Game.Data;
 
-/// <summary>Somebody says something, line by line.</summary>
+/// <summary>Shows a villager who speaks to the player, one text after another.</summary>
 public sealed class GuideTextAction : GuideAction
 {
-    public string Icon = "";
+    public string Icon = ""; // picture of the villager
     public string Name = "";
     public readonly List<string> Texts = [];
 

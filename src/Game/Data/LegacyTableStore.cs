@@ -1,8 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// An earlier home of the design tables: one for each row type, from a folder beside the packed data. The game's tables live in
-/// <see cref="XStaticMgr"/> and nothing fills this one, so it names every table it is asked for as missing.
+/// An older store for the design tables, replaced by <see cref="XStaticMgr"/>. It is always empty, so every request logs that the table is
+/// missing.
 /// </summary>
 [Unreached]
 public sealed class LegacyTableStore

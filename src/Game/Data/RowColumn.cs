@@ -6,7 +6,7 @@ namespace Game.Data;
 /// <summary>One column of a table: a public field of its row type.</summary>
 public sealed class RowColumn
 {
-    static readonly ConcurrentDictionary<Type, RowColumn[]> known = [];
+    static readonly ConcurrentDictionary<Type, RowColumn[]> columnsByRowType = [];
 
     readonly FieldInfo member;
 
@@ -28,11 +28,12 @@ public sealed class RowColumn
     public string Name => member.Name;
     public TypeCode Kind { get; }
 
-    /// <summary>Bytes in the table file.</summary>
+    /// <summary>Size of a value in the table file, in bytes.</summary>
     public int Width { get; }
 
-    /// <summary>The columns of a row type in file order, which is the order of its fields, inherited ones first.</summary>
-    public static RowColumn[] Of(Type row) => known.GetOrAdd(row, type => [.. PublicFields.Of(type).Select(member => new RowColumn(member))]);
+    /// <summary>Returns the columns of a row type in the order of the file: the order of the fields, inherited ones first.</summary>
+    public static RowColumn[] Of(Type rowType) =>
+        columnsByRowType.GetOrAdd(rowType, type => [.. PublicFields.Of(type).Select(member => new RowColumn(member))]);
 
     public object Get(StaticRow row) => member.GetValue(row)!;
     public void Set(StaticRow row, object value) => member.SetValue(row, value);
@@ -58,7 +59,10 @@ public sealed class RowColumn
             case ushort value: writer.WriteUInt16(value); break;
             case int value: writer.WriteUInt32((uint)value); break;
             case uint value: writer.WriteUInt32(value); break;
-            case long value: writer.WriteUInt32((uint)value); writer.WriteUInt32((uint)(value >> 32)); break;
+            case long value:
+                writer.WriteUInt32((uint)value); // the low half first
+                writer.WriteUInt32((uint)(value >> 32));
+                break;
             case float value: writer.WriteFloat(value); break;
             case string value: writer.WriteString(value, Width); break;
         }

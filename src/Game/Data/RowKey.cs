@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>What a row is found by: a number or a text. The signed 5 and the unsigned 5 are two different keys.</summary>
+/// <summary>The key of a table row: a number or a text. An int and a uint of the same value are different keys.</summary>
 public readonly record struct RowKey(TypeCode Kind, long Number, string Text)
 {
     public static implicit operator RowKey(int id) => new(TypeCode.Int32, id, "");

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>One column of every kind that a table can have. No table of the game uses it.</summary>
+/// <summary>An example with many types of columns. No table of the game has such rows.</summary>
 [Unreached]
 public sealed class SampleRow : StaticRow
 {

@@ -1,8 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// A row of a design table. Its public fields are the columns, in file order and without gaps; the first one is the key.
-/// Rows are shared by everybody: after loading they are only read.
+/// A row of a design table. Its public fields are the columns of the table file, in the same order; the first one is the key. All code
+/// shares the same rows, so they must not change after loading.
 /// </summary>
 public abstract class StaticRow
 {
@@ -14,7 +14,7 @@ public abstract class StaticRow
         var other => throw new NotSupportedException($"{other} cannot be the key of a {GetType().Name}."),
     };
 
-    /// <summary>Takes exactly one record from the reader.</summary>
+    /// <summary>Reads all columns from the reader's position on, and returns the key.</summary>
     public RowKey Read(ByteReader reader)
     {
         foreach (var column in RowColumn.Of(GetType())) column.Read(this, reader);

@@ -1,9 +1,9 @@
 namespace Game.Data;
 
-/// <summary>A design table: rows by key. Numbered rows come in falling order, named ones as they stand in the file.</summary>
+/// <summary>A design table: rows by key. Numeric keys are in descending order, text keys in the order of the file.</summary>
 public abstract class StaticTable(string name, Type rowType)
 {
-    /// <summary>The table's name among the resources, exact to the letter.</summary>
+    /// <summary>Name of the table's file without the ending "Data". Upper and lower case matter.</summary>
     public string Name => name;
     public Type RowType => rowType;
 
@@ -15,19 +15,26 @@ public abstract class StaticTable(string name, Type rowType)
 
     public void Clear() => Rows.Clear();
 
-    /// <summary>Replaces the rows by those of a table file: their number, then the records back to back.</summary>
+    /// <summary>
+    /// Replaces the rows by those of a table file, which holds the number of rows and then the rows. Rows with an empty key are skipped. Of
+    /// several rows with the same key only the first one is used.
+    /// </summary>
     public void Load(byte[] bytes)
     {
         Clear();
         var reader = new ByteReader(bytes);
         var rows = new List<StaticRow>();
-        for (var left = reader.ReadUInt32(); left > 0; left--)
+        for (var rowsLeft = reader.ReadUInt32(); rowsLeft > 0; rowsLeft--)
         {
             var row = NewRow();
-            if (!row.Read(reader).IsEmpty) rows.Add(row);
+            var key = row.Read(reader);
+            if (!key.IsEmpty) rows.Add(row);
         }
         reader.Release();
-        foreach (var row in rows.OrderByDescending(row => row.Key.Number))
-            if (!Rows.TryAdd(row.Key, row)) Log.Error($"表格有重复ID，表格： {rowType.Name}ID: {row.Key}");
+        foreach (var row in rows.OrderByDescending(row => row.Key.Number)) // text keys have the number 0, and keep their order
+        {
+            var isNew = Rows.TryAdd(row.Key, row);
+            if (!isNew) Log.Error($"表格有重复ID，表格： {rowType.Name}ID: {row.Key}");
+        }
     }
 }

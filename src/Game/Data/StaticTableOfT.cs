@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>The table of one type of row.</summary>
+/// <summary>A design table with rows of type T.</summary>
 public sealed class StaticTable<T>(string name) : StaticTable(name, typeof(T)) where T : StaticRow, new()
 {
     protected override StaticRow NewRow() => new T();

@@ -3,19 +3,25 @@ using System.Text.Json;
 
 namespace Game.Data;
 
-/// <summary>Reads the members of an object and fails when one is missing or of another kind.</summary>
+/// <summary>Reads properties of a JSON object. Throws if a property is missing or has another type.</summary>
 static class StrictJson
 {
     public static string Text(this JsonElement json, string key) => json.GetProperty(key).AsText();
 
-    public static string AsText(this JsonElement json) => json.ValueKind == JsonValueKind.String
-        ? json.GetString()! : throw new FormatException($"{json.GetRawText()} is no text.");
+    public static string AsText(this JsonElement json)
+    {
+        if (json.ValueKind != JsonValueKind.String) throw new FormatException($"{json.GetRawText()} is no text.");
+        return json.GetString()!;
+    }
 
-    /// <summary>1.0 is none.</summary>
+    /// <summary>Reads a whole number. It must be written without a decimal point: 1.0 throws.</summary>
     public static int Integer(this JsonElement json, string key) => json.GetProperty(key).GetInt32();
 
-    /// <summary>A number, or a text that holds one.</summary>
-    public static float Number(this JsonElement json, string key) =>
-        float.Parse(json.GetProperty(key) is { ValueKind: JsonValueKind.Number } number ? number.GetRawText() : json.Text(key),
-            NumberStyles.Float, CultureInfo.InvariantCulture);
+    /// <summary>Reads a number, which may also be written as a text: 1.5 or "1.5".</summary>
+    public static float Number(this JsonElement json, string key)
+    {
+        var value = json.GetProperty(key);
+        var text = value.ValueKind == JsonValueKind.Number ? value.GetRawText() : value.AsText();
+        return float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    }
 }

@@ -1,49 +1,62 @@
 namespace Game.Economy;
 
 /// <summary>
-/// The loudspeaker makes everybody hurry: while its button is held and has charge, or for minutes after a video. The charge
-/// comes back by itself.
+/// The loudspeaker makes all workers faster while the player holds its button, until its charge is used up. The charge recovers by
+/// itself. A boost, which the player gets for a video, makes them even faster for some minutes.
 /// </summary>
 public static partial class BuildingLogic
 {
+    /// <summary>Returns the factor for the speed of all workers; 1 is normal.</summary>
     public static float GetSpeedMultiplier(bool held)
     {
-        if (Player.BuildingsState is not { } state || Player.GetBuilding(RabbitEventConsts.BroadcastId) is not { } broadcast) return 1;
-        var percent = state.BoostSeconds > 0 ? GameBalance.SuperBoostPercent : held && state.BoostCharge > 0 ? GameBalance.BoostPercent : 0;
-        return percent == 0 ? 1 : percent / 100 + broadcast.GetAttribute(XGameConsts.AttrBoostEffect) / 100 + 1;
+        if (Player.BuildingsState is not { } state) return 1;
+        if (Player.GetBuilding(RabbitEventConsts.BroadcastId) is not { } broadcast) return 1;
+        float percent;
+        if (state.BoostSeconds > 0) percent = GameBalance.SuperBoostPercent;
+        else if (held && state.BoostCharge > 0) percent = GameBalance.BoostPercent;
+        else return 1;
+        return percent / 100 + broadcast.GetAttribute(XGameConsts.AttrBoostEffect) / 100 + 1;
     }
 
-    /// <summary>Every frame, with its real seconds.</summary>
+    /// <summary>
+    /// Called in every frame. The loudspeaker's charge is used up while the player holds its button. Otherwise, and during a boost, the
+    /// charge recovers.
+    /// </summary>
+    /// <param name="seconds">length of the frame, in real seconds</param>
     public static int UpdateSpeedEnergy(bool held, float seconds)
     {
-        if (Player.BuildingsState is not { } state) return -1;
+        if (Player.BuildingsState is not { } state) return Refused;
         if (held && state.BoostSeconds <= 0)
         {
-            if (state.BoostCharge <= 0) return -1;
+            if (state.BoostCharge <= 0) return Refused;
             state.BoostCharge = Math.Max(state.BoostCharge - seconds, 0);
-            return 0;
+            return Done;
         }
-        if (state.BoostCharge >= GameBalance.BoostChargeMax || Player.GetBuilding(RabbitEventConsts.BroadcastId) is not { } broadcast) return -1;
+        if (state.BoostCharge >= GameBalance.BoostChargeMax) return Refused;
+        if (Player.GetBuilding(RabbitEventConsts.BroadcastId) is not { } broadcast) return Refused;
         var recovery = seconds + broadcast.GetAttribute(XGameConsts.AttrBoostRecovery) / 100 * seconds;
         state.BoostCharge = Math.Min(state.BoostCharge + recovery, GameBalance.BoostChargeMax);
-        return 0;
+        return Done;
     }
 
-    /// <summary>Every frame, with its seconds of game time.</summary>
+    /// <summary>Called in every frame. Counts down the remaining time of a boost.</summary>
+    /// <param name="seconds">length of the frame, in game seconds</param>
     public static int TickSpeedUp(float seconds)
     {
-        if (Player.BuildingsState is not { BoostSeconds: > 0 } state) return -1;
+        if (Player.BuildingsState is not { BoostSeconds: > 0 } state) return Refused;
         state.BoostSeconds = Math.Max(state.BoostSeconds - seconds, 0);
-        return 0;
+        return Done;
     }
 
+    /// <summary>Starts a boost of all workers, or extends a running one. Also recharges the loudspeaker.</summary>
     public static int GrantSpeedBoost()
     {
-        if (Player.BuildingsState is not { } state) return -1;
+        if (Player.BuildingsState is not { } state) return Refused;
         state.BoostCharge = GameBalance.BoostChargeMax;
         state.BoostUsed = 1;
-        state.BoostSeconds = state.BoostSeconds <= 0 ? GameBalance.SuperBoostFirstSeconds : state.BoostSeconds + GameBalance.SuperBoostExtraSeconds;
+        if (state.BoostSeconds <= 0) state.BoostSeconds = GameBalance.SuperBoostFirstSeconds;
+        else state.BoostSeconds += GameBalance.SuperBoostExtraSeconds;
         state.Save();
-        return 0;
+        return Done;
     }
 }

@@ -1,12 +1,12 @@
 namespace Game.Economy;
 
 /// <summary>
-/// The whole game: loading, saving and beginning it. An error while loading shows that this copy of the save is damaged, so
-/// nobody may catch it here.
+/// Loads and saves the whole game, and creates a new one. Exceptions while loading must not be caught here: they tell
+/// <see cref="SaveStore.Load"/> that this copy of the save is damaged.
 /// </summary>
 public static partial class PlayerLogic
 {
-    /// <summary>In this order, because later records refer to earlier ones.</summary>
+    /// <summary>The parts of the saved game. Their order matters, because later records refer to earlier ones.</summary>
     static readonly (Action Load, Action Create, Action Save)[] subsystems =
     [
         (BuildingLogic.LoadBuildings, BuildingLogic.CreateBuildings, BuildingLogic.SaveAll),
@@ -17,24 +17,34 @@ public static partial class PlayerLogic
         .. Festivals.Select<EventLogic, (Action, Action, Action)>(festival => (festival.LoadAll, festival.CreateNew, festival.SaveAll)),
     ];
 
-    /// <summary>-1 when there is no saved game. Records that the save lacks begin as in a new game.</summary>
+    /// <summary>
+    /// Loads the saved game, or returns -1 if there is none. Records that the save lacks are created as for a new game, except that of the
+    /// spring festival.
+    /// </summary>
     public static int LoadAll()
     {
-        if (PlayerProfile.Load() == null) return -1;
+        var hasSavedGame = PlayerProfile.Load() != null;
+        if (!hasSavedGame) return Refused;
         foreach (var (load, _, _) in subsystems) load();
-        return 0;
+        return Done;
     }
 
-    /// <summary>For a screen that holds money of the player: it hands everything over before the game is saved.</summary>
+    /// <summary>
+    /// Runs before every save. While the aquarium is open, it gives the player the money whose coins are still flying on the screen.
+    /// </summary>
     public static Action? BeforeSaving { get; set; }
 
-    /// <summary>Puts everything on the disk. -1 when there is no game, or when it ends and the disk refuses it.</summary>
+    /// <summary>
+    /// Saves the whole game. The disk is written in the background, except when the game quits. Returns -1 if no game is loaded, or if
+    /// writing fails while the game quits.
+    /// </summary>
     public static int SaveAll()
     {
-        if (Player.Profile is not { } profile) return -1;
+        if (Player.Profile is not { } profile) return Refused;
         Log.Guard(() => SettleOnlineTime(profile));
         SaveRecords();
-        return SaveStore.Instance.Flush() ? 0 : -1;
+        var isWritten = SaveStore.Instance.Flush();
+        return isWritten ? Done : Refused;
     }
 
     public static void CreateNew()
@@ -47,7 +57,7 @@ public static partial class PlayerLogic
         AnalyticsEvents.LogTotalOnlineTime(0);
     }
 
-    /// <summary>Writes what has changed in memory into the save store. An error in one step costs nothing of the others.</summary>
+    /// <summary>Copies all records into the save store. An exception in one step is logged and does not stop the others.</summary>
     public static void SaveRecords()
     {
         if (Player.Profile is not { } profile) return;
@@ -60,7 +70,7 @@ public static partial class PlayerLogic
     static void SettleOnlineTime(PlayerProfile profile)
     {
         TickOnlineTime();
-        profile.LastTickTime = 0;
+        profile.LastTickTime = 0; // the game may go to the background now, which does not count as playing
         AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);
     }
 }

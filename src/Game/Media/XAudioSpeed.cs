@@ -1,13 +1,15 @@
 namespace Game.Media;
 
-/// <summary>Lets the sound of its object slow down, speed up and stand still together with the game.</summary>
+/// <summary>
+/// Makes the sound of its object follow the speed of the game: it plays faster or slower, and stands still while the game is paused.
+/// </summary>
 public sealed class XAudioSpeed : Component
 {
     AudioSource? source;
 
     public float Speed { get; set; } = 1;
 
-    /// <summary>Keeps its pitch whatever the speed of the game.</summary>
+    /// <summary>Whether the sound ignores the speed and the pauses of the game.</summary>
     public bool IsRealtime { get; set; }
 
     public void ApplyPitch()

@@ -1,8 +1,8 @@
 namespace Game.MyPathMove;
 
-/// <summary>Straight from marker to marker.</summary>
+/// <summary>A path of straight lines from one control point to the next.</summary>
 [Unreached]
 public sealed class LinePath : PathBase
 {
-    protected override IReadOnlyList<Vector3> Lay(IReadOnlyList<Vector3> corners) => [.. corners];
+    protected override IReadOnlyList<Vector3> ComputePoints(IReadOnlyList<Vector3> controlPoints) => [.. controlPoints];
 }

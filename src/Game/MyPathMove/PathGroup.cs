@@ -1,25 +1,29 @@
 namespace Game.MyPathMove;
 
-/// <summary>The ways on its children, end to end.</summary>
+/// <summary>Joins the paths of its child objects to one path.</summary>
 public sealed class PathGroup : PathBase
 {
-    protected override void FindCorners(List<Vector3> found) => Concatenate(Object.Children.Select(child => child.Get<PathBase>()), found);
+    protected override void CollectControlPoints(List<Vector3> result) =>
+        Concatenate(Object.Children.Select(child => child.Get<PathBase>()), result);
 
-    protected override IReadOnlyList<Vector3> Lay(IReadOnlyList<Vector3> corners) => [.. corners];
+    protected override IReadOnlyList<Vector3> ComputePoints(IReadOnlyList<Vector3> controlPoints) => [.. controlPoints];
 
-    /// <summary>A joint counts once. As long as one piece has no points there is no way at all.</summary>
-    public static void Concatenate(IEnumerable<PathBase?> pieces, List<Vector3> way)
+    /// <summary>
+    /// Adds the points of all pieces to a list. A point that ends one piece and starts the next is added once. If any piece has no points
+    /// yet, the result is an empty list.
+    /// </summary>
+    public static void Concatenate(IEnumerable<PathBase?> pieces, List<Vector3> result)
     {
         foreach (var piece in pieces)
         {
             if (!piece.IsAlive()) continue;
             if (piece.Points.Count == 0)
             {
-                way.Clear();
+                result.Clear();
                 return;
             }
-            var isJoined = way.Count > 0 && way[^1] == piece.Points[0];
-            way.AddRange(isJoined ? piece.Points.Skip(1) : piece.Points);
+            var startsAtLastPoint = result.Count > 0 && result[^1] == piece.Points[0];
+            result.AddRange(startsAtLastPoint ? piece.Points.Skip(1) : piece.Points);
         }
     }
 }

@@ -1,18 +1,18 @@
 namespace Game.OldQuarter;
 
-/// <summary>A kind of fish in the settlement after catching by hand.</summary>
+/// <summary>The parts of an entry on the results screen after catching by hand: one kind of fish and its number.</summary>
 public sealed class ChouKengJIesuanItem : Component
 {
     public Image Icon = null!;
     public Text NameText = null!;
     public Text CountText = null!;
 
-    // Something rare: it hides behind its card, then the card is gone and it shines.
+    // Only for a rare fish. CardImage covers it while RevealEffect plays; then the fish appears with the Highlight.
     public SceneObject QualityBadge = null!;
     public Image CardImage = null!;
     public SceneObject RevealEffect = null!;
     public SceneObject Highlight = null!;
 
-    /// <summary>It has its place.</summary>
+    /// <summary>Check mark that appears when the entry has reached its slot.</summary>
     public Image DoneImage = null!;
 }

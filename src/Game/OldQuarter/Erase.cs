@@ -1,45 +1,58 @@
 namespace Game.OldQuarter;
 
-/// <summary>A tool to try out strokes: a line is scratched into the mud layer of its object for as long as the finger stays on it.</summary>
+/// <summary>A developer tool for testing strokes. A drag over the object scratches a line into its mud.</summary>
 public sealed class Erase : Component, IPressHandler
 {
     bool isPressed;
+
+    /// <summary>End of the last stroke in the coordinates of the mud layer; null before the first stroke of a drag.</summary>
     Vector2? lastPoint;
 
     public MudLayer Layer { get; set; } = null!;
     public float LineWidth { get; set; } = 0.1f;
 
     void IPressHandler.OnPress(PointerEvent press) => isPressed = true;
-    void IPressHandler.OnRelease(PointerEvent release) => (isPressed, lastPoint) = (false, null);
+
+    void IPressHandler.OnRelease(PointerEvent release)
+    {
+        isPressed = false;
+        lastPoint = null;
+    }
 
     protected override void Frame()
     {
-        if (!isPressed || Rays.Nearest(Camera.Main!.RayThrough(Pointer.Position)) is not { } hit || hit.Object != Object) return;
-        var place = Layer.Object.ToLocal(hit.Point);
-        var point = new Vector2(place.X, place.Z);
+        if (!isPressed) return;
+        if (Rays.Nearest(Camera.Main!.RayThrough(Pointer.Position)) is not { } hit) return;
+        if (hit.Object != Object) return;
+        var localHit = Layer.Object.ToLocal(hit.Point);
+        var point = new Vector2(localHit.X, localHit.Z);
         if (point == lastPoint) return;
         Scratch(lastPoint ?? point, point);
         lastPoint = point;
     }
 
-    void Scratch(Vector2 from, Vector2 to)
+    /// <summary>Removes the mud along a line. Its ends are in the coordinates of the mud layer, with the origin in the middle.</summary>
+    void Scratch(Vector2 start, Vector2 end)
     {
-        var picture = Layer.Texture;
-        var size = new Vector2(picture.Width, picture.Height);
-        for (var y = 0; y < picture.Height; y++)
-            for (var x = 0; x < picture.Width; x++)
+        var texture = Layer.Texture;
+        var pixelCounts = new Vector2(texture.Width, texture.Height);
+        for (var y = 0; y < texture.Height; y++)
+        {
+            for (var x = 0; x < texture.Width; x++)
             {
-                var point = (new Vector2(x + 0.5f, y + 0.5f) / size - new Vector2(0.5f)) * Layer.Size;
-                if (Distance(point, from, to) <= LineWidth / 2) picture[x, y] = default;
+                var pixelCentre = new Vector2(x + 0.5f, y + 0.5f);
+                var point = (pixelCentre / pixelCounts - new Vector2(0.5f)) * Layer.Size;
+                if (DistanceToSegment(point, start, end) <= LineWidth / 2) texture[x, y] = default;
             }
-        picture.Apply();
+        }
+        texture.Apply();
     }
 
-    /// <summary>Of a point from a line that has two ends.</summary>
-    static float Distance(Vector2 point, Vector2 from, Vector2 to)
+    static float DistanceToSegment(Vector2 point, Vector2 start, Vector2 end)
     {
-        var way = to - from;
-        var share = way == default ? 0 : Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
-        return Vector2.Distance(point, from + way * share);
+        var segment = end - start;
+        if (segment == default) return Vector2.Distance(point, start);
+        var nearestShare = Math.Clamp(Vector2.Dot(point - start, segment) / segment.LengthSquared(), 0, 1);
+        return Vector2.Distance(point, start + segment * nearestShare);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>A fish that grows large when it is tapped.</summary>
+/// <summary>The fish that swims in the tank of the fish viewer. A tap on it opens the close-up.</summary>
 public sealed class GuanShangFish : Component
 {
     public XIPoint TapRelay = null!;

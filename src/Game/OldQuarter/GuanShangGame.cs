@@ -1,14 +1,14 @@
 namespace Game.OldQuarter;
 
-/// <summary>A tank with one fish to be admired.</summary>
+/// <summary>The parts of the fish viewer's scene: a tank with a fish, and a close-up of the same fish.</summary>
 public sealed class GuanShangGame : Component
 {
-    /// <summary>The fish that swims is put here.</summary>
+    /// <summary>Parent of the fish in the tank.</summary>
     public SceneObject SwimArea = null!;
 
-    /// <summary>The large one is put here. It turns.</summary>
+    /// <summary>Parent of the fish in the close-up. Rotates slowly.</summary>
     public SceneObject Turntable = null!;
 
-    /// <summary>Shown around the large one.</summary>
+    /// <summary>Background and effects of the close-up.</summary>
     public SceneObject[] CloseUpObjects = [];
 }

@@ -1,16 +1,16 @@
 namespace Game.OldQuarter;
 
-/// <summary>The child of two carp.</summary>
+/// <summary>The parts of the panel that presents a newly bred carp.</summary>
 public sealed class HeChengJieSuanUi : Component
 {
     public Button CloseButton = null!;
     public Button ConfirmButton = null!;
 
-    /// <summary>Its children are the stars.</summary>
+    /// <summary>Parent of the stars that rate the fish.</summary>
     public SceneObject StarRow = null!;
     public Text NameText = null!;
     public Text DescriptionText = null!;
 
-    /// <summary>The model goes here.</summary>
+    /// <summary>Parent of the carp's model.</summary>
     public SceneObject ModelAnchor = null!;
 }

@@ -1,18 +1,18 @@
 namespace Game.OldQuarter;
 
-/// <summary>The tub in which two carp meet.</summary>
+/// <summary>The parts of the pool in which two carp are bred.</summary>
 public sealed class HeChengScene : Component
 {
-    // The two swim round each other. Each place is free while it has no child.
+    // Slots for the two carp, which move in a circle through the pool. A slot without a child object is free.
     public SceneObject SlotA = null!;
     public SceneObject SlotB = null!;
 
-    /// <summary>Copied for each carp that comes: it carries the carp in, and is on its way as soon as it is shown.</summary>
+    /// <summary>Template of the object that carries a new carp into the pool. It starts to move when it is activated.</summary>
     public PathMotion SwimCarrier = null!;
 
-    /// <summary>Shown when a carp has arrived.</summary>
+    /// <summary>Played when a carp has arrived in the pool.</summary>
     public SceneObject ArrivalEffect = null!;
 
-    /// <summary>Nobody sees what happens below it.</summary>
+    /// <summary>Covers the pool while the carp breed.</summary>
     public SceneObject BreedEffect = null!;
 }

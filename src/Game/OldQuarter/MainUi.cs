@@ -1,19 +1,21 @@
 namespace Game.OldQuarter;
 
-/// <summary>The board of signs in the old corner of the harbour. Each sign leads to a game.</summary>
+/// <summary>The parts of the menu of the old quarter, from which the player starts small games.</summary>
 public sealed class MainUi : Component
 {
-    public Button SaWangButton = null!;
-    public Button ChouKengButton = null!;
-    public Button HeChengButton = null!;
-    public Button TreasureButton = null!;
-    public Button ShangYuButton = null!;
+    // Each of these starts a game.
+    public Button SaWangButton = null!; // casting four nets
+    public Button ChouKengButton = null!; // draining a pond
+    public Button HeChengButton = null!; // breeding carp
+    public Button TreasureButton = null!; // haggling over a fish
+    public Button ShangYuButton = null!; // fish viewer
     public Button PoolCleanButton = null!;
     public Button ShovelDirtButton = null!;
+
     public Button VillageButton = null!;
     public Button SettingsButton = null!;
 
-    // For which age the game is made. The words come from the publisher.
+    // The age rating of the game, a text of the publisher's platform.
     public Button AgeTipButton = null!;
     public SceneObject AgeTipPanel = null!;
     public Text AgeTipText = null!;

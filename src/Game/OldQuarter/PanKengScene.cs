@@ -1,34 +1,36 @@
 namespace Game.OldQuarter;
 
-/// <summary>A drained pond, seen by somebody who stands in its mud and catches fish by hand.</summary>
+/// <summary>The parts of the drained pond in which the player catches fish by hand.</summary>
 public sealed class PanKengScene : Component
 {
-    /// <summary>Whoever looks. It goes from one of the places to the next, with the camera and the hand.</summary>
+    /// <summary>Parent of the camera and of the hand. Moves to one of the <see cref="SpotPoints"/>.</summary>
     public SceneObject ViewRoot = null!;
+
+    /// <summary>The four places at which the player can stand, in the order of <see cref="SpotSquare"/>.</summary>
     public SceneObject[] SpotPoints = [];
 
-    /// <summary>These can be taken up at once.</summary>
+    /// <summary>Fish that are caught at once.</summary>
     public SceneObject[] NormalFish = [];
 
-    /// <summary>These fight.</summary>
+    /// <summary>Strong fish, which are caught only after a fight.</summary>
     public SceneObject[] StruggleFish = [];
 
-    /// <summary>Its middle is between the fingers: it stands where the fish is.</summary>
+    /// <summary>Its origin lies between the fingers, where a fish is held.</summary>
     public SceneObject Hand = null!;
     public Animator HandAnimator = null!;
 
-    /// <summary>Holds the fish.</summary>
+    /// <summary>Parent of the fish in the hand.</summary>
     public SceneObject Grip = null!;
 
-    // Below the view: where the hand shows a fish, and where it goes afterwards.
+    // Places between which the hand moves: where it shows a fish, and where it is out of sight. They are children of ViewRoot.
     public SceneObject HoldPoint = null!;
     public SceneObject HandRest = null!;
 
-    /// <summary>Takes a fish that gets away.</summary>
+    /// <summary>Parent of a fish that slips out of the hand, moved by <see cref="EscapeAnimator"/>.</summary>
     public SceneObject EscapeAnchor = null!;
     public Animator EscapeAnimator = null!;
 
-    /// <summary>One for each trigger, which feel the water.</summary>
+    // Triggers on the hand and on the player's feet. Where a trigger touches water, the splash with the same index plays.
     public SceneObject[] Splashes = [];
     public XITrigger[] WaterTriggers = [];
 }

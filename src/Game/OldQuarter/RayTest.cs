@@ -1,10 +1,11 @@
 namespace Game.OldQuarter;
 
-/// <summary>Tells the log what the pointer is held on.</summary>
+/// <summary>A developer tool that logs the name of the object under the pointer while the pointer is held.</summary>
 public sealed class RayTest : Component
 {
     protected override void Frame()
     {
-        if (Pointer.IsHeld && Rays.Nearest(Camera.Main!.RayThrough(Pointer.Position)) is { } hit) Log.Warning("click object name is " + hit.Object.Name);
+        if (!Pointer.IsHeld) return;
+        if (Rays.Nearest(Camera.Main!.RayThrough(Pointer.Position)) is { } hit) Log.Warning("click object name is " + hit.Object.Name);
     }
 }

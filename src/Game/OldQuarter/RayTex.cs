@@ -1,22 +1,30 @@
 namespace Game.OldQuarter;
 
-/// <summary>A tool to try out brushes: its object's camera wipes a mud layer wherever the pointer is held over something flat.</summary>
+/// <summary>
+/// A developer tool for testing brushes. While the pointer is held, a brush removes the mud under the pointer. Add this component to the
+/// object of a camera.
+/// </summary>
 public sealed class RayTex : Component
 {
-    const byte Half = 128;
+    /// <summary>A pixel of the brush removes mud if its red and its alpha have at least this value.</summary>
+    const byte MinBrushValue = 128;
 
     public MudLayer TargetRenderer { get; set; } = null!;
     public Texture SourceTexture { get; set; } = null!;
     public Texture Brush { get; set; } = null!;
 
-    protected override void Started() => TargetRenderer.Texture = RayErase.BlendTextures(SourceTexture, SourceTexture);
+    protected override void Started() => TargetRenderer.Texture = RayErase.BlendTextures(SourceTexture, SourceTexture); // a copy
 
     protected override void Frame()
     {
-        if (!Pointer.IsHeld || Rays.Nearest(Object.Get<Camera>()!.RayThrough(Pointer.Position)) is not { Collider: FlatCollider, Coordinate: var place }) return;
-        RayErase.Touch(TargetRenderer.Texture, place, (Brush.Width, Brush.Height), (int x, int y, ref Pixel point) =>
-        {
-            if (Brush[x, y] is { Red: >= Half, Alpha: >= Half }) point = default;
-        });
+        if (!Pointer.IsHeld) return;
+        if (Rays.Nearest(Object.Get<Camera>()!.RayThrough(Pointer.Position)) is not { } hit) return;
+        if (hit.Collider is not FlatCollider) return; // only flat colliders have texture coordinates
+        RayErase.ChangePixels(TargetRenderer.Texture, hit.TextureCoordinate, (Brush.Width, Brush.Height), RemoveMud);
+    }
+
+    void RemoveMud(int brushX, int brushY, ref Pixel pixel)
+    {
+        if (Brush[brushX, brushY] is { Red: >= MinBrushValue, Alpha: >= MinBrushValue }) pixel = default;
     }
 }

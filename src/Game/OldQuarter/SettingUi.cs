@@ -1,11 +1,11 @@
 namespace Game.OldQuarter;
 
-/// <summary>The settings of the old quarter: the number under which the publisher knows the device, and the privacy page.</summary>
+/// <summary>The parts of the old quarter's settings: the device id and the publisher's privacy settings.</summary>
 public sealed class SettingUi : Component
 {
     public Button CloseButton = null!;
 
-    /// <summary>The publisher's page, and what fills its place where there is no publisher.</summary>
+    /// <summary>Opens the publisher's privacy settings. Without a publisher's platform <see cref="Emblem"/> takes its place.</summary>
     public Button PrivacyButton = null!;
     public Image Emblem = null!;
 
@@ -13,12 +13,12 @@ public sealed class SettingUi : Component
     public Button HideIdButton = null!;
     public Text DeviceIdText = null!;
 
-    /// <summary>Held for a while, it copies the number.</summary>
+    /// <summary>Contains the visible device id. A long press copies the id.</summary>
     public SceneObject DeviceIdBox = null!;
 
-    /// <summary>Takes the place of the number until somebody asks for it.</summary>
+    /// <summary>Shown instead of <see cref="DeviceIdBox"/> while the id is hidden.</summary>
     public SceneObject IdHiddenMark = null!;
 
-    /// <summary>Takes its place where nobody knows the device.</summary>
+    /// <summary>Shown instead of <see cref="DeviceIdText"/> if the device has no id.</summary>
     public SceneObject NoIdMark = null!;
 }

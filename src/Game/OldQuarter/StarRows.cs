@@ -2,7 +2,7 @@ namespace Game.OldQuarter;
 
 static class StarRows
 {
-    /// <summary>Each child of the row is a star.</summary>
+    /// <summary>Shows the first children of the row, each of which is a star, and hides the others.</summary>
     public static void ShowStars(this SceneObject row, int count)
     {
         foreach (var (i, star) in row.Children.Index()) star.SetActive(i < count);

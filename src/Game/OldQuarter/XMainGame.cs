@@ -1,17 +1,21 @@
 namespace Game.OldQuarter;
 
-/// <summary>What the old games share: a purse that belongs to none of the village's money, and the way back to their board of signs.</summary>
+/// <summary>
+/// What the small games of the old quarter share: play money, which is separate from the money of the village, and the way back to the
+/// menu of the games.
+/// </summary>
 public sealed class XMainGame : Component
 {
     public static XMainGame Instance => XInstance.Get<XMainGame>("XMainGame");
 
+    // The play money. Only counter A is ever spent.
     public int CounterA { get; private set; } = XGameConsts.OldCounterA;
     public int CounterB { get; private set; } = XGameConsts.OldCounterB;
 
-    /// <summary>The fish that waits in the tank for the next visitor: 1 or 2.</summary>
+    /// <summary>Id of the fish that the fish viewer shows when it is opened the next time: 1 or 2.</summary>
     public int ViewerMode { get; set; } = 1;
 
-    /// <summary>0 when it is paid, -1 when there is too little.</summary>
+    /// <summary>Pays from counter A. Returns 0, or -1 if there is not enough.</summary>
     public int SpendCounter(int amount)
     {
         if (CounterA < amount) return -1;
@@ -19,12 +23,13 @@ public sealed class XMainGame : Component
         return 0;
     }
 
-    public void ShowPurse(Text counterA, Text counterB)
+    public void ShowCounters(Text counterA, Text counterB)
     {
         GameUtils.SetTextIfChanged(counterA, $"{CounterA}");
         GameUtils.SetTextIfChanged(counterB, $"{CounterB}");
     }
 
+    /// <summary>Returns to the menu of the old quarter.</summary>
     public static void BackToMain(Action? onLoaded = null)
     {
         XMusic.Stop();

@@ -1,9 +1,9 @@
 namespace Game.OldQuarter;
 
-/// <summary>A fish that is not what it seems.</summary>
+/// <summary>The fish of the haggling game. It has flaws that the player can find.</summary>
 public sealed class XiaCiFishComp : Component
 {
-    /// <summary>Fin, tail and stamp. Each has a box to tap, and a ring of chalk that is shown when it is found.</summary>
+    /// <summary>Rings around the flaws: fin, tail and stamp. A tap on the <see cref="BoxCollider"/> of a ring shows the ring.</summary>
     public MeshView[] Flaws = [];
     public Animator Animator = null!;
 }

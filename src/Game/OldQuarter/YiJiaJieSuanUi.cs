@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>What was really bought.</summary>
+/// <summary>The parts of the panel that shows which fish the player has really bought.</summary>
 public sealed class YiJiaJieSuanUi : Component
 {
     public Button CloseButton = null!;
@@ -8,6 +8,6 @@ public sealed class YiJiaJieSuanUi : Component
     public SceneObject Stamp = null!;
     public Text NameText = null!;
 
-    /// <summary>Its children are the stars.</summary>
+    /// <summary>Parent of the stars that rate the fish.</summary>
     public SceneObject StarRow = null!;
 }

@@ -1,21 +1,20 @@
 namespace Game.OldQuarter;
 
-/// <summary>A stall in the evening, where a seller praises a fish.</summary>
+/// <summary>The parts of the scene for haggling over a fish: a market stall with its seller.</summary>
 public sealed class YiJiaScene : Component
 {
-    /// <summary>The fish lies here until somebody asks for it.</summary>
+    /// <summary>Parent of the fish on the counter. Hidden when the player starts haggling.</summary>
     public SceneObject PoseAnchor = null!;
 
-    /// <summary>Hidden until the bargain begins: the fish, large, to be looked at from all sides.</summary>
+    /// <summary>Contains the large fish that the player examines. Hidden until he starts haggling.</summary>
     public SceneObject InspectRoot = null!;
 
-    /// <summary>Turns with the finger, and carries the other one.</summary>
+    /// <summary>Rotates when the player drags. Parent of <see cref="InspectAnchor"/>, which holds the large fish.</summary>
     public SceneObject TurnPivot = null!;
     public SceneObject InspectAnchor = null!;
 
-    /// <summary>Gone when the deal is made.</summary>
+    /// <summary>Hidden when the player buys the fish.</summary>
     public SceneObject HideOnDeal = null!;
 
-    /// <summary>Rubs his hands, talks, or is caught out.</summary>
     public Animator Seller = null!;
 }

@@ -1,15 +1,15 @@
 namespace Game.Platform;
 
-/// <summary>The publisher's number of a place for advertisements, for each kind of phone.</summary>
+/// <summary>The publisher's ids of one ad slot. Android and iOS have different ones.</summary>
 public sealed class AdSlot
 {
     public string Android { get; init; } = "";
     public string Ios { get; init; } = "";
 
-    internal string Here => OperatingSystem.IsIOS() ? Ios : Android;
+    internal string IdForThisSystem => OperatingSystem.IsIOS() ? Ios : Android;
 }
 
-/// <summary>The places that the game has.</summary>
+/// <summary>The game's ad slots: two for rewarded videos and one for a banner.</summary>
 public sealed class AdSlots
 {
     public AdSlot Rewarded { get; init; } = new();

@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>The parts of the panel that announces the question about the advertising id.</summary>
+/// <summary>The parts of the panel with the notice about the iOS advertising id.</summary>
 public sealed class AppIdfaUi : Component
 {
     public Text MessageText = null!;

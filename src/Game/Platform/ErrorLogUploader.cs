@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>Sends a report of an error to the server of the settings, if there is one. A report that fails is lost.</summary>
+/// <summary>Sends error reports to the server named in the settings, if there is one. A failed report is not sent again.</summary>
 public static class ErrorLogUploader
 {
     const string Query = "trovk_log/trovk/index.php/order/err?err=";

@@ -3,38 +3,57 @@ using System.Text.Json.Nodes;
 namespace Game.Platform;
 
 /// <summary>
-/// The questions that the game server answers. Each callback gets a code, 0 for success, and the value of the answer.
+/// The requests that the game server understands. Each callback receives a result code, 0 for success, and the value from the answer,
+/// which is null or false after a failure.
 /// </summary>
 public static class EventServerApi
 {
-    /// <summary>The features that are switched on.</summary>
+    /// <summary>Gets the names of the features that are switched on for a version of the game.</summary>
     public static void GetTurnOnS(string version, Action<int, string[]?> done) =>
-        Ask("turnOn/getTurnOnS", new JsonObject { ["version"] = version },
-            answer => answer["key_s"]!.AsArray().Select(name => name!.GetValue<string>()).ToArray(), done);
+        Ask("turnOn/getTurnOnS", new JsonObject { ["version"] = version }, ReadFeatures, done);
 
-    /// <summary>The days of the festivals that can be moved, by their features.</summary>
-    public static void GetActionTime(Action<int, Dictionary<string, EventWindow>?> done) =>
-        Ask("action2023Spring/getActionTime", null,
-            answer => Festivals.Where(festival => festival.ServerDates != null)
-                .ToDictionary(festival => festival.Feature, festival => ReadWindow(answer, festival.ServerDates!)), done);
+    /// <summary>
+    /// Gets the dates of those festivals that the server can reschedule. The keys are the names of the features that switch them on.
+    /// </summary>
+    public static void GetActionTime(Action<int, Dictionary<string, EventDates>?> done) =>
+        Ask("action2023Spring/getActionTime", null, ReadFestivalDates, done);
 
-    /// <summary>Enters the player for the lottery. The server gets the name escaped, and the form escapes it once more.</summary>
-    public static void UpdateChouJiangInfo(string uid, string name, string phone, Action<int, bool> done) =>
-        Ask("action2023Spring/updateChouJiangInfo",
-            new JsonObject { ["uid"] = uid, ["name"] = Uri.EscapeDataString(name), ["phone"] = phone }, _ => true, done);
+    /// <summary>Enters the player for the lottery.</summary>
+    public static void UpdateChouJiangInfo(string uid, string name, string phone, Action<int, bool> done)
+    {
+        // The server expects an escaped name, and the form escapes it a second time.
+        var request = new JsonObject { ["uid"] = uid, ["name"] = Uri.EscapeDataString(name), ["phone"] = phone };
+        Ask("action2023Spring/updateChouJiangInfo", request, _ => true, done);
+    }
 
-    /// <summary>The page that names the winners.</summary>
+    /// <summary>Gets the address of the web page that names the winners of the lottery.</summary>
     public static void GetResultUrl(Action<int, string?> done) =>
         Ask("action2023Spring/getResultUrl", null, answer => answer["url"]!.GetValue<string>(), done);
 
-    static EventWindow ReadWindow(JsonObject answer, string prefix)
+    static string[] ReadFeatures(JsonObject answer) =>
+        answer["key_s"]!.AsArray().Select(name => name!.GetValue<string>()).ToArray();
+
+    static Dictionary<string, EventDates> ReadFestivalDates(JsonObject answer) => Festivals
+        .Where(festival => festival.ServerDatePrefix != null)
+        .ToDictionary(festival => festival.Feature, festival => ReadDates(answer, festival.ServerDatePrefix!));
+
+    /// <summary>Reads the dates of one festival.</summary>
+    /// <param name="prefix">beginning of the names of the festival's date fields, such as "2023laodong_"</param>
+    static EventDates ReadDates(JsonObject answer, string prefix)
     {
-        return new EventWindow(Read("begin_dt"), Read("end_dt"), Read("disappear_dt"));
-        int Read(string name) => answer[prefix + name]!.GetValue<int>();
+        return new EventDates(ReadDate("begin_dt"), ReadDate("end_dt"), ReadDate("disappear_dt"));
+
+        int ReadDate(string name) => answer[prefix + name]!.GetValue<int>();
     }
 
-    static void Ask<T>(string path, JsonObject? request, Func<JsonObject, T> read, Action<int, T?> done) =>
-        GameServerRpc.Request(path, request, (answer, _) =>
+    /// <summary>
+    /// Sends a request and reads the value from the answer. An unreadable answer is reported as <see cref="GameServerRpc.NoAnswer"/>.
+    /// </summary>
+    static void Ask<T>(string path, JsonObject? request, Func<JsonObject, T> read, Action<int, T?> done)
+    {
+        GameServerRpc.Request(path, request, (answer, _) => ReadAnswer(answer), (code, _) => done(code, default));
+
+        void ReadAnswer(JsonObject answer)
         {
             T value;
             try
@@ -48,5 +67,6 @@ public static class EventServerApi
                 return;
             }
             done(0, value);
-        }, (code, _) => done(code, default));
+        }
+    }
 }

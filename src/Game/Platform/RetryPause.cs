@@ -1,17 +1,19 @@
 namespace Game.Platform;
 
-/// <summary>How long to wait before something that failed is tried again: longer each time, up to a minute.</summary>
+/// <summary>The pause before a failed operation is tried again. It doubles with each failure, up to a minute.</summary>
 internal sealed class RetryPause
 {
-    const float First = 5, Longest = 60;
+    const float FirstSeconds = 5, LongestSeconds = 60;
 
-    float next = First;
+    float nextSeconds = FirstSeconds;
 
-    public void Reset() => next = First;
+    /// <summary>Makes the next pause short again. Call it after a success.</summary>
+    public void Reset() => nextSeconds = FirstSeconds;
 
+    /// <summary>Runs the action after the pause, and makes the next pause longer.</summary>
     public void Then(Action retry)
     {
-        XInstance.StartDelay(retry, next, isRealtime: true);
-        next = Math.Min(next * 2, Longest);
+        XInstance.StartDelay(retry, nextSeconds, isRealtime: true);
+        nextSeconds = Math.Min(nextSeconds * 2, LongestSeconds);
     }
 }

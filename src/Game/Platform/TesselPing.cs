@@ -2,11 +2,15 @@ using System.Net.NetworkInformation;
 
 namespace Game.Platform;
 
-/// <summary>Measures how many milliseconds an address takes to answer; -1 when it does not. One at a time.</summary>
+/// <summary>
+/// Pings an address and reports the round-trip time in milliseconds, or -1 if there is no answer. Only one ping runs at a time; requests
+/// made meanwhile are ignored.
+/// </summary>
 [Unreached]
 public sealed class TesselPing : Component
 {
-    const float PollSeconds = 0.1f;
+    const int NoAnswer = -1;
+    const int PollsPerSecond = 10;
     const int UsualTimeoutSeconds = 20;
 
     static TesselPing? current;
@@ -14,50 +18,51 @@ public sealed class TesselPing : Component
     string address = "";
     Action<int>? onResult;
 
-    /// <summary>For the next one. Only the first of a run is in a hurry.</summary>
+    /// <summary>Timeout of the next ping. Only the first one of a run has a short timeout.</summary>
     public static int TimeoutSeconds { get; set; } = 2;
 
     public static void Ping(string address, Action<int>? onResult)
     {
         if (onResult == null || address == "" || current.IsAlive()) return;
         current = new SceneObject(nameof(TesselPing)) { Persistent = true }.Add<TesselPing>();
-        (current.address, current.onResult) = (address, onResult);
+        current.address = address;
+        current.onResult = onResult;
     }
 
     protected override void Started()
     {
         if (GameUtils.IsNetworkReachable) StartRoutine(WaitForAnswer());
-        else Finish(-1);
+        else Finish(NoAnswer);
     }
 
     IEnumerator<Wait?> WaitForAnswer()
     {
-        var answer = Measure();
-        var mostPolls = TimeoutSeconds * 10 + 2;
-        for (var polls = 0; polls < mostPolls && !answer.IsCompleted; polls++) yield return Wait.Seconds(PollSeconds);
-        Finish(answer.IsCompleted ? answer.Result : -1);
+        var answer = MeasureRoundTrip();
+        var maxPolls = TimeoutSeconds * PollsPerSecond + 2; // slightly more than the timeout
+        for (var polls = 0; polls < maxPolls && !answer.IsCompleted; polls++) yield return Wait.Seconds(1f / PollsPerSecond);
+        Finish(answer.IsCompleted ? answer.Result : NoAnswer);
     }
 
-    async Task<int> Measure()
+    async Task<int> MeasureRoundTrip()
     {
         try
         {
             using var ping = new Ping();
-            var reply = await ping.SendPingAsync(address, (TimeoutSeconds + 1) * 1000);
-            return reply.Status == IPStatus.Success ? (int)reply.RoundtripTime : -1;
+            var timeoutMilliseconds = (TimeoutSeconds + 1) * 1000; // longer than WaitForAnswer waits
+            var reply = await ping.SendPingAsync(address, timeoutMilliseconds);
+            return reply.Status == IPStatus.Success ? (int)reply.RoundtripTime : NoAnswer;
         }
         catch (Exception exception)
         {
             MainThread.Post(() => Log.Warning($"\"{address}\" cannot be pinged: {exception.GetBaseException().Message}"));
-            return -1;
+            return NoAnswer;
         }
     }
 
-    /// <summary>Ends first: the callback may ask for the next one.</summary>
     void Finish(int milliseconds)
     {
         TimeoutSeconds = UsualTimeoutSeconds;
-        Object.Destroy();
+        Object.Destroy(); // before the callback, which may start the next ping
         onResult!(milliseconds);
     }
 }

@@ -1,36 +1,41 @@
 namespace Game.Platform;
 
-/// <summary>What came back from a web server, and what went wrong, if anything did.</summary>
+/// <summary>The answer of a web server. <see cref="Error"/> is null after a success.</summary>
 internal sealed record WebAnswer(byte[] Bytes, string? Error)
 {
     public string Text => new StreamReader(new MemoryStream(Bytes)).ReadToEnd();
 }
 
-/// <summary>Asks web servers in the background. Whatever they do, the result is an answer, after half a minute at most.</summary>
+/// <summary>Sends HTTP requests in the background. Errors and timeouts do not throw: <see cref="WebAnswer.Error"/> holds them.</summary>
 internal static class WebClient
 {
-    public const int LongestText = 1 << 20, LongestSound = 1 << 25;
+    /// <summary>Size limits for answers, in bytes.</summary>
+    public const int MaxTextBytes = 1 << 20, MaxSoundBytes = 1 << 25;
 
-    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan }; // Send has its own timeout
 
-    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
+    /// <summary>Time limit of a request, from sending it to the end of the answer.</summary>
+    public static TimeSpan RequestTimeout { get; set; } = TimeSpan.FromSeconds(30);
 
-    /// <param name="longest">bytes; a longer answer is an error</param>
+    /// <summary>Sends a request and returns the whole answer.</summary>
+    /// <param name="maxBytes">size limit in bytes; a longer answer is an error</param>
     public static async Task<WebAnswer> Send(
-        HttpMethod method, string url, HttpContent? content = null, CancellationToken cancellation = default, int longest = LongestText)
+        HttpMethod method, string url, HttpContent? content = null, CancellationToken cancellation = default, int maxBytes = MaxTextBytes)
     {
-        using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancellation);
-        limit.CancelAfter(Patience);
+        using var timeout = CancellationTokenSource.CreateLinkedTokenSource(cancellation);
+        timeout.CancelAfter(RequestTimeout);
         try
         {
             using var request = new HttpRequestMessage(method, url) { Content = content };
-            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token);
-            await response.Content.LoadIntoBufferAsync(longest, limit.Token);
-            return new WebAnswer(await response.Content.ReadAsByteArrayAsync(limit.Token), response.IsSuccessStatusCode ? null : $"HTTP status {(int)response.StatusCode}");
+            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, timeout.Token);
+            await response.Content.LoadIntoBufferAsync(maxBytes, timeout.Token);
+            var bytes = await response.Content.ReadAsByteArrayAsync(timeout.Token);
+            return new WebAnswer(bytes, response.IsSuccessStatusCode ? null : $"HTTP status {(int)response.StatusCode}");
         }
         catch (Exception exception)
         {
-            return new WebAnswer([], limit.IsCancellationRequested ? $"No answer within {Patience.TotalSeconds} s" : exception.Message);
+            var error = timeout.IsCancellationRequested ? $"No answer within {RequestTimeout.TotalSeconds} s" : exception.Message;
+            return new WebAnswer([], error);
         }
     }
 }

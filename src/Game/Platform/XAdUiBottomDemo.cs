@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>The placeholder for a banner: a black bar at the foot of the screen that takes touches until the platform hides it.</summary>
+/// <summary>Placeholder for a banner ad: a black bar at the bottom of the screen that blocks touches.</summary>
 public sealed class XAdUiBottomDemo : Component
 {
     const float BarHeight = 180;
@@ -11,8 +11,10 @@ public sealed class XAdUiBottomDemo : Component
 
     protected override void Created()
     {
-        var (size, foot) = (new Vector2(Screen.Width, BarHeight), new Vector2(0.5f, 0));
-        var bar = XAdUiDemo.MakeButton("closeBtn", XAdUiDemo.MakeSafePanel(Object), size, foot, colour: 0, onClick: null);
-        XAdUiDemo.MakeText("timer_text", bar.Object, size, foot, "广告条", 50);
+        var size = new Vector2(Screen.Width, BarHeight);
+        var bottomCentre = new Vector2(0.5f, 0);
+        var safePanel = XAdUiDemo.MakeSafePanel(Object);
+        var bar = XAdUiDemo.MakeButton("closeBtn", safePanel, size, bottomCentre, XAdUiDemo.Black, onClick: null);
+        XAdUiDemo.MakeText("timer_text", bar.Object, size, bottomCentre, "广告条", 50);
     }
 }

@@ -1,16 +1,19 @@
 namespace Game.Platform;
 
 /// <summary>
-/// A placeholder that covers the screen like a real advertisement, built without a template. It counts in real time, for
-/// the game stands still below it, and it always answers, also when its scene ends.
+/// Base of the placeholders for ads that cover the screen. They are built in code, without a template. The countdown runs in real time,
+/// because the game may be paused meanwhile. The callback of Show always runs, even if the scene ends first.
 /// </summary>
 public abstract class XAdUiDemo : Component
 {
+    // Anchors for AddWidget.
     protected static readonly Vector2 Middle = new(0.5f), TopRight = new(1), BottomLeft = new(0), BottomRight = new(1, 0);
+
+    internal static readonly Colour Black = 0;
     static readonly Vector2 cornerSize = new(147);
 
     Action<bool>? onDone;
-    float remaining;
+    float remaining; // in seconds
 
     protected bool Finished { get; private set; }
     protected SceneObject SafePanel { get; private set; } = null!;
@@ -18,7 +21,9 @@ public abstract class XAdUiDemo : Component
     protected Text TimerText { get; private set; } = null!;
     protected Button CloseButton { get; private set; } = null!;
 
-    /// <summary>Hears whether it was watched.</summary>
+    /// <summary>Opens a placeholder.</summary>
+    /// <param name="order">drawing order; higher ones cover lower ones</param>
+    /// <param name="onDone">receives whether the ad was watched to its end</param>
     protected static void Show<T>(int order, Action<bool> onDone) where T : XAdUiDemo, new() => Open<T>(order).onDone = onDone;
 
     internal static T Open<T>(int order) where T : Component, new()
@@ -28,19 +33,24 @@ public abstract class XAdUiDemo : Component
         return screen.Add<T>();
     }
 
-    protected void Build(string title, float duration)
+    protected void Build(string title, float seconds)
     {
-        remaining = duration;
-        var ground = new SceneObject("bg", Object).Add<Image>();
-        (ground.Rect.Size, ground.Colour) = (Screen.Size, 0);
+        remaining = seconds;
+        var background = new SceneObject("bg", Object).Add<Image>();
+        background.Rect.Size = Screen.Size;
+        background.Colour = Black;
         SafePanel = MakeSafePanel(Object);
         TitleText = MakeText("text", SafePanel, new Vector2(500, 200), Middle, title, 50);
+
+        // the transparent button lies over the countdown
         TimerText = MakeText("timer_text", SafePanel, cornerSize, TopRight, "", 50);
         CloseButton = MakeButton("closeBtn", SafePanel, cornerSize, TopRight, Colour.Clear, Close);
     }
 
+    /// <summary>Called when the player taps the close button.</summary>
     protected abstract void Close();
 
+    /// <summary>Advances the countdown by one frame. Shows the remaining seconds, or "X" when the ad is over.</summary>
     protected void CountDown(string suffix = "")
     {
         Finished = remaining <= 0;
@@ -51,12 +61,12 @@ public abstract class XAdUiDemo : Component
     protected void End(bool isWatched)
     {
         Object.Destroy();
-        Answer(isWatched);
+        RunCallback(isWatched);
     }
 
-    protected sealed override void Destroyed() => Answer(false);
+    protected sealed override void Destroyed() => RunCallback(isWatched: false); // does nothing after End
 
-    void Answer(bool isWatched)
+    void RunCallback(bool isWatched)
     {
         var callback = onDone;
         onDone = null;
@@ -67,29 +77,37 @@ public abstract class XAdUiDemo : Component
 
     internal static SceneObject MakeSafePanel(SceneObject parent) => new SceneObject("Panel", parent).Add<XFitSafeArea>().Object;
 
-    internal static Text MakeText(string name, SceneObject parent, Vector2 size, Vector2 corner, string value, float fontSize, Vector2 offset = default)
+    internal static Text MakeText(
+        string name, SceneObject parent, Vector2 size, Vector2 anchor, string value, float fontSize, Vector2 offset = default)
     {
-        var text = Place<Text>(name, parent, size, corner, offset);
-        (text.Value, text.FontSize, text.Wraps) = (value, fontSize, true);
+        var text = AddWidget<Text>(name, parent, size, anchor, offset);
+        text.Value = value;
+        text.FontSize = fontSize;
+        text.Wraps = true;
         return text;
     }
 
-    internal static Button MakeButton(string name, SceneObject parent, Vector2 size, Vector2 corner, Colour colour, Action? onClick, Vector2 offset = default)
+    internal static Button MakeButton(
+        string name, SceneObject parent, Vector2 size, Vector2 anchor, Colour colour, Action? onClick, Vector2 offset = default)
     {
-        var image = Place<Image>(name, parent, size, corner, offset);
+        var image = AddWidget<Image>(name, parent, size, anchor, offset);
         image.Colour = colour;
         var button = image.Object.Add<Button>();
         button.Clicked += onClick;
         return button;
     }
 
-    /// <summary>Puts a corner, or the middle, of a widget on the same one of its parent.</summary>
-    protected static T Place<T>(string name, SceneObject parent, Vector2 size, Vector2 corner, Vector2 offset = default) where T : Widget, new()
+    /// <summary>Adds a widget to a parent and aligns the two at the anchor.</summary>
+    /// <param name="anchor">a point of both rectangles, from (0, 0), bottom left, to (1, 1), top right</param>
+    protected static T AddWidget<T>(string name, SceneObject parent, Vector2 size, Vector2 anchor, Vector2 offset = default)
+        where T : Widget, new()
     {
         var widget = new SceneObject(name, parent).Add<T>();
-        (widget.Rect.Size, widget.Rect.Pivot) = (size, corner);
-        var room = parent.Get<Rect>()!;
-        widget.Object.LocalPosition = new Vector3(room.Min + room.Size * corner + offset, 0);
+        widget.Rect.Size = size;
+        widget.Rect.Pivot = anchor;
+        var parentRect = parent.Get<Rect>()!;
+        var position = parentRect.Min + parentRect.Size * anchor + offset;
+        widget.Object.LocalPosition = new Vector3(position, 0);
         return widget;
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>A platform for people who work on the game: it shows placeholders where the publisher's would show advertisements.</summary>
+/// <summary>A platform for developers. It shows placeholders instead of ads, and accepts no redeem codes.</summary>
 public sealed class XSdkPlatformDemo : XSdkPlatformBase
 {
     XAdUiBottomDemo? banner;
@@ -35,6 +35,6 @@ public sealed class XSdkPlatformDemo : XSdkPlatformBase
         if (banner.IsAlive()) banner.Close();
     }
 
-    public override void RedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onFail(-1, "");
-    public override void QueryRedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onFail(-1, "");
+    public override void RedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onFail(XSdk.NoAnswer, "");
+    public override void QueryRedeemCode(string code, Action<string> onOk, Action<int, string> onFail) => onFail(XSdk.NoAnswer, "");
 }

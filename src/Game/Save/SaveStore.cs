@@ -3,11 +3,14 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Save;
 
 /// <summary>
-/// The saved state of the game: texts by key. The game works on a cache; two copies on the disk are written from it, each on
-/// its own timer. A start reads the newer copy, and the other one when that is damaged.
+/// The save of the game: texts by key. The game reads and writes a cache, from which two copies on the disk are written: the first one
+/// within seconds, the second one every few minutes. The next start loads the newer copy, or the other one if that is damaged.
 /// </summary>
 public sealed partial class SaveStore
 {
+    const int Done = 0, Failed = -1;
+    const string ListSeparator = "|";
+
     static SaveStore? instance;
 
     public static SaveStore Instance
@@ -18,32 +21,37 @@ public sealed partial class SaveStore
 
     public SaveStore() => ReadSlot = PrefsSlot;
 
-    /// <summary>All that was set or read in this run. A deleted key stays, without a value.</summary>
+    /// <summary>
+    /// All values that were set or read since the start. A deleted key stays in the cache with the value null, which later flushes write as
+    /// an empty text.
+    /// </summary>
     public Dictionary<string, string?> Cache { get; } = [];
 
     [return: NotNullIfNotNull(nameof(fallback))]
     public string? GetString(string key, string? fallback = "")
     {
-        if (Cache.TryGetValue(key, out var value)) return value ?? fallback;
-        if (ReadSlot.ReadValue(key, out value) != 0 && isLoading) throw new IOException($"The saved \"{key}\" cannot be read.");
-        if (value != null) Cache[key] = value;
-        return value ?? fallback;
+        if (Cache.TryGetValue(key, out var cachedValue)) return cachedValue ?? fallback;
+        var result = ReadSlot.ReadValue(key, out var savedValue);
+        if (result != Done && isLoading) throw new IOException($"The saved \"{key}\" cannot be read."); // Load then tries the other copy
+        if (savedValue != null) Cache[key] = savedValue;
+        return savedValue ?? fallback;
     }
 
     public void SetString(string key, string? value)
     {
-        hasChanged |= !Cache.TryGetValue(key, out var old) || old != value;
+        var isUnchanged = Cache.TryGetValue(key, out var oldValue) && oldValue == value;
+        if (!isUnchanged) hasChanged = true;
         Cache[key] = value;
         PrefsSlot.CancelDeleteKey(key);
         FileSlot.CancelDeleteKey(key);
     }
 
     /// <summary>
-    /// For what the rules save by themselves, because the player has bought, won or lost something: it is on the disk at once.
+    /// Sets the text of a record. If it has changed, it is written to the disk at once: the player may have bought, won or lost something.
     /// </summary>
     public void SetRecord(string key, string text)
     {
-        isUrgent |= Cache.GetValueOrDefault(key) != text;
+        if (Cache.GetValueOrDefault(key) != text) isUrgent = true;
         SetString(key, text);
     }
 
@@ -53,20 +61,24 @@ public sealed partial class SaveStore
     public long GetLong(string key, long fallback = 0) => SavedText.TryReadLong(GetString(key)) ?? fallback;
     public void SetLong(string key, long value) => SetString(key, SavedText.Write(value));
 
-    /// <summary>None when nothing is saved under the key.</summary>
+    /// <summary>Returns null if nothing is saved under the key.</summary>
     public List<T>? GetList<T>(string key)
     {
-        if (GetString(key, null) is not { } text) return null;
+        var text = GetString(key, null);
+        if (text == null) return null;
         var list = new PackedList<T>();
-        list.Parse(text, "|");
+        list.Parse(text, ListSeparator);
         return list.Items;
     }
 
-    public void SetList<T>(string key, List<T> list) => SetString(key, new PackedList<T>(list).Join("|"));
+    public void SetList<T>(string key, List<T> list) => SetString(key, new PackedList<T>(list).Join(ListSeparator));
 
-    /// <summary>None when nothing is saved under the key.</summary>
-    public Dictionary<TKey, TValue>? GetDictionary<TKey, TValue>(string key) where TKey : notnull =>
-        GetString(key, null) is { } text ? new PackedDictionary<TKey, TValue>(text).Entries : null;
+    /// <summary>Returns null if nothing is saved under the key.</summary>
+    public Dictionary<TKey, TValue>? GetDictionary<TKey, TValue>(string key) where TKey : notnull
+    {
+        var text = GetString(key, null);
+        return text == null ? null : new PackedDictionary<TKey, TValue>(text).Entries;
+    }
 
     public void SetDictionary<TKey, TValue>(string key, Dictionary<TKey, TValue> dictionary) where TKey : notnull =>
         SetString(key, new PackedDictionary<TKey, TValue>(dictionary).Pack());

@@ -1,6 +1,6 @@
 namespace Game.Settings;
 
-/// <summary>The settings: sound, codes, and the publisher's pages.</summary>
+/// <summary>The parts of the settings panel.</summary>
 public sealed class NewSettingUi : Component
 {
     public Button CloseButton = null!;
@@ -12,10 +12,10 @@ public sealed class NewSettingUi : Component
     public SceneObject SoundOnMark = null!;
     public SceneObject SoundOffMark = null!;
 
-    /// <summary>Fills the place of the publisher's pages.</summary>
+    /// <summary>A picture that is shown instead of <see cref="PublisherPages"/> when the game has no publisher.</summary>
     public Image Emblem = null!;
 
-    /// <summary>Privacy, protocol and feedback.</summary>
+    /// <summary>The buttons that open the publisher's pages: privacy, user agreement and feedback.</summary>
     public SceneObject PublisherPages = null!;
     public Button PrivacyButton = null!;
     public Button ProtocolButton = null!;

@@ -1,4 +1,6 @@
 namespace Game.Settings;
 
-/// <summary>One of the presents that a code brings. Its key says what it is; the name, which person comes.</summary>
+/// <summary>One reward of a redeem code.</summary>
+/// <param name="Name">id of the employee's card if the reward is a worker</param>
+/// <param name="Key">kind of reward: "yinbi" (money) or "worker". Others are ignored</param>
 public sealed record RedeemReward(string Name, string Key, long Count);

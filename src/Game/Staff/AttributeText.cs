@@ -2,17 +2,23 @@ using System.Globalization;
 
 namespace Game.Staff;
 
-/// <summary>How the attributes of employees read.</summary>
+/// <summary>Formats the attributes of employees, such as "12.50%" or "30斤".</summary>
 static class AttributeText
 {
-    /// <param name="format">has {0} in the value's place</param>
-    public static string Write(string format, float value, uint decimals = 2)
+    /// <summary>Returns the text for a value of an attribute.</summary>
+    /// <param name="format">text with {0} in place of the value</param>
+    public static string Format(string format, float value, uint decimals = 2)
+    {
+        var number = FormatNumber(value, isPercentage: format.Contains('%'), decimals);
+        return GameUtils.Fill(format, number);
+    }
+
+    static string FormatNumber(float value, bool isPercentage, uint decimals)
     {
         var plain = value.ToString(CultureInfo.InvariantCulture);
-        var isFraction = value < 1000 && format.Contains('%') && plain.Contains('.');
-        return GameUtils.Fill(format,
-            !(value > 0) ? plain
-            : isFraction ? value.ToString("0.00", CultureInfo.InvariantCulture)
-            : GameUtils.FormatBigNumber((long)value, decimals));
+        if (!(value > 0)) return plain; // zero, negative or NaN
+        var hasFraction = value < 1000 && plain.Contains('.');
+        if (isPercentage && hasFraction) return value.ToString("0.00", CultureInfo.InvariantCulture);
+        return GameUtils.FormatBigNumber((long)value, decimals);
     }
 }

@@ -1,8 +1,8 @@
 namespace Game.Staff;
 
-/// <summary>What the template of a moving character offers.</summary>
+/// <summary>The body of a moving character. It is invisible until <see cref="XBaseRole.CreateRole"/> adds a model.</summary>
 public sealed class BaseRole : Component
 {
-    /// <summary>Carries the character's model.</summary>
+    /// <summary>Parent of the character's model.</summary>
     public SceneObject ModelRoot { get; set; } = null!;
 }

@@ -1,17 +1,17 @@
 namespace Game.Staff;
 
-/// <summary>The clothes of a person: one colour a piece, worn by everything below its object.</summary>
+/// <summary>The colours of a person's clothes. They apply to all meshes below the person's object.</summary>
 public sealed class BodyClothes : Component
 {
-    /// <summary>Hair, hat, skin, top, trousers.</summary>
+    /// <summary>Colours of hair, hat, skin, top and trousers. Call <see cref="PutOn"/> after a change.</summary>
     public Colour[] Colours { get; set; } = new Colour[Outfits.Pieces];
 
     protected override void Created() => PutOn();
 
-    /// <summary>Shows a change, also on somebody who is not on stage.</summary>
+    /// <summary>Applies <see cref="Colours"/> to the meshes, also to hidden ones.</summary>
     public void PutOn()
     {
-        var row = Outfits.Row([.. Colours]);
-        foreach (var view in Object.AllInChildren<MeshView>(hiddenToo: true)) view.Outfit = row;
+        var outfit = Outfits.Row([.. Colours]);
+        foreach (var view in Object.AllInChildren<MeshView>(includeInactive: true)) view.Outfit = outfit;
     }
 }

@@ -15,11 +15,12 @@ public sealed class EmployeeUi : Component
     public ScrollView ListScroll = null!;
     public SceneObject ListContent = null!;
 
-    // In place of the list when nobody is free.
+    // Shown instead of ListScroll when the player wants to fill a free slot of a building and all employees are at work.
     public Button HireButton = null!;
     public ScrollView HireListScroll = null!;
     public SceneObject HireListContent = null!;
 
+    // The tip that explains an attribute after a tap on it. The mask covers the screen, so that the next tap closes the tip.
     public SceneObject Tip = null!;
     public Text TipTitle = null!;
     public Text TipNext = null!;

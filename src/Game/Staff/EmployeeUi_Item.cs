@@ -8,11 +8,11 @@ public sealed class EmployeeUi_Item : Component
     public Image QualityBadge = null!;
     public Image StateImage = null!;
 
-    /// <summary>By quality.</summary>
+    // The sprites of QualityFrame and QualityBadge for each quality, the lowest first.
     public Sprite[] FrameSprites = [];
     public Sprite[] BadgeSprites = [];
 
-    /// <summary>Free, and at work.</summary>
+    /// <summary>0: the employee is free, 1: at work.</summary>
     public Sprite[] StateSprites = [];
 
     public Text NameText = null!;
@@ -29,6 +29,6 @@ public sealed class EmployeeUi_Item : Component
     public Button UnassignButton = null!;
     public Button AssignButton = null!;
 
-    /// <summary>Plays once whenever it is shown.</summary>
+    /// <summary>An effect that plays once each time it is activated.</summary>
     public SceneObject LevelUpEffect = null!;
 }

@@ -1,6 +1,6 @@
 namespace Game.Staff;
 
-/// <summary>An attribute of an employee.</summary>
+/// <summary>The parts of one attribute in an employee's row of the handbook.</summary>
 public sealed class EmployeeUi_Item_Propertie : Component
 {
     public Text ValueText = null!;

@@ -8,11 +8,11 @@ public enum FisherActionState
     MoveToStorage,
     Scooping,
     Unloading,
-    Shoveling,
-    Spraying,
-    MoveToGiantSpot,
-    MoveToGiant,
+    Shoveling, // cleans the storage pool with a shovel
+    Spraying, // cleans the storage pool with a water jet
+    MoveToGiantSpot, // to fish near the giant
+    MoveToGiant, // to feed the giant
     FeedingGiant,
-    MoveToTrader,
+    MoveToTrader, // to the secret buyer's ship
     Selling,
 }

@@ -1,9 +1,9 @@
 namespace Game.Staff;
 
-/// <summary>Where a carrier is going.</summary>
+/// <summary>The next stop of a carrier.</summary>
 public enum TransporterAiState
 {
-    Idle,
+    Idle, // none yet
     ToMarket,
     ToStorage,
 }

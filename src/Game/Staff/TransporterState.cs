@@ -3,7 +3,7 @@ namespace Game.Staff;
 /// <summary>What a carrier is doing.</summary>
 public enum TransporterState
 {
-    None,
+    None, // not on the road yet
     Idle,
     MoveToMarket,
     MoveToStorage,

@@ -1,9 +1,9 @@
 namespace Game.Staff;
 
-/// <summary>What the model of a fishing boat offers.</summary>
+/// <summary>The parts of a fishing boat's model.</summary>
 public sealed class WorkerShip : Component
 {
-    /// <summary>Carries the fisher and turns with them.</summary>
+    /// <summary>Parent of the fisher. It turns to the side when the fisher scoops.</summary>
     public SceneObject Seat { get; set; } = null!;
 
     /// <summary>Its active children are the places for fish on deck.</summary>

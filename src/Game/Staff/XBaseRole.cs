@@ -1,25 +1,29 @@
 namespace Game.Staff;
 
-/// <summary>A character that moves through a scene by itself. Each way of moving builds on it, and on those the characters do.</summary>
+/// <summary>
+/// Base class of the characters that move through a scene by themselves: fishers, carriers and aquarium visitors. Each way of moving is
+/// a subclass: <see cref="XBaseRoleAStar"/>, <see cref="XBaseRoleDoPath"/> and <see cref="XbaseRoleTarMove"/>.
+/// </summary>
 public abstract class XBaseRole : SceneActorBase
 {
-    /// <summary>Set by the time the character starts.</summary>
+    /// <summary>The character's body. Not set yet while <see cref="Created"/> runs.</summary>
     public BaseRole View { get; private set; } = null!;
 
-    /// <summary>Counts into every speed that the character is given.</summary>
+    /// <summary>Factor for every speed that is set on the character.</summary>
     public float BaseSpeed { get; set; } = 1;
 
-    /// <summary>Moves the model; none when there is no model.</summary>
+    /// <summary>The animator of the model. Null if there is no model.</summary>
     public Animator? Anim { get; private set; }
 
-    /// <summary>Puts a character together from a body and a model. None when there is no such body.</summary>
+    /// <summary>Creates a character from the templates of a body and of a model. Returns null if the body's template is missing.</summary>
     public static T? CreateRole<T>(string bodyPath, string modelPath, Vector3 position) where T : XBaseRole, new()
     {
         if (GameUtils.Instantiate(bodyPath) is not { } character) return null;
         character.Position = position;
         var view = character.Get<BaseRole>()!;
-        if (GameUtils.Instantiate(modelPath, view.ModelRoot) is { } model) character.Name = model.Name;
-        var role = character.Add<T>();
+        var model = GameUtils.Instantiate(modelPath, view.ModelRoot);
+        if (model != null) character.Name = model.Name;
+        var role = character.Add<T>(); // after the model, because Created looks for its animator
         role.View = view;
         return role;
     }

@@ -1,16 +1,16 @@
 namespace Game.Staff;
 
-/// <summary>A character that heads for one point at a time.</summary>
+/// <summary>A character that moves towards a target in a curve, without regard to obstacles.</summary>
 public abstract class XbaseRoleTarMove : XBaseRole
 {
     public TarMove Mover { get; private set; } = null!;
 
-    /// <summary>Seconds that a turn takes at scale 1.</summary>
+    /// <summary>Duration of a turn at scale 1, in seconds.</summary>
     public float BaseTurnTime { get; set; } = 3;
 
     public void SetSpeed(float factor) => Mover.Speed = BaseSpeed * factor;
 
-    /// <summary>Counts from the next turn on.</summary>
+    /// <summary>Sets the duration of all turns that begin from now on, as a multiple of <see cref="BaseTurnTime"/>.</summary>
     public void SetTurnTimeScale(float scale) => Mover.TurnTime = BaseTurnTime * scale;
 
     /// <inheritdoc cref="TarMove.MoveTo"/>

@@ -1,10 +1,11 @@
 namespace Game.Staff;
 
-/// <summary>The parts of the hiring panel.</summary>
+/// <summary>The parts of the hiring panel, where the player gets random people as employees.</summary>
 public sealed class ZhaoPinUi : Component
 {
     public Button CloseButton = null!;
 
+    // Free hires: a few people a day cost nothing. The three buttons do the same.
     public Button FreeDrawButton1 = null!;
     public Button FreeDrawButton2 = null!;
     public Button FreeDrawButton3 = null!;
@@ -15,11 +16,12 @@ public sealed class ZhaoPinUi : Component
     public SceneObject FreeSoldOutMark = null!;
     public SceneObject FreeRedDot = null!;
 
+    // Advanced hires: better people, for watching a video.
     public Button AdDrawButton = null!;
     public Text AdCountText = null!;
     public SceneObject AdRedDot = null!;
 
-    /// <summary>Draws left until somebody of the best is certain to come.</summary>
+    /// <summary>Shows after how many more advanced hires the player certainly gets one of the best people.</summary>
     public XBmpNum PityNumber = null!;
     public SceneObject PityGroup = null!;
 

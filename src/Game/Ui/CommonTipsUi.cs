@@ -1,6 +1,8 @@
 namespace Game.Ui;
 
-/// <summary>The parts of the confirm dialog: for each kind of question a group with two buttons.</summary>
+/// <summary>
+/// The parts of the confirmation dialog. Each kind of question has its own group with two buttons; the arrays are indexed by the kind.
+/// </summary>
 public sealed class CommonTipsUi : Component
 {
     public SceneObject[] Groups = [];

@@ -1,14 +1,14 @@
 namespace Game.Ui;
 
-/// <summary>One hidden icon for each kind of thing that can fly.</summary>
+/// <summary>The parts of the panel for flying icons: a hidden icon of each kind, which is copied for each flight.</summary>
 public sealed class FlyeffUi : Component
 {
     public SceneObject MoneyIcon = null!;
     public SceneObject ExpIcon = null!;
-    public SceneObject DiaIcon = null!;
-    public SceneObject TiliIcon = null!;
-    public SceneObject SuipianIcon = null!;
-    public SceneObject NiudanIcon = null!;
+    public SceneObject DiaIcon = null!; // diamonds
+    public SceneObject TiliIcon = null!; // 体力, stamina
+    public SceneObject SuipianIcon = null!; // 碎片, puzzle pieces
+    public SceneObject NiudanIcon = null!; // 扭蛋, capsule toys
     public Image FishIcon = null!;
     public Canvas Canvas = null!;
 }

@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>One line of text: how far a loading has come.</summary>
+/// <summary>The parts of the loading screen <see cref="XLoadingUi"/>.</summary>
 public sealed class LoadingUi : Component
 {
     public Text Label = null!;

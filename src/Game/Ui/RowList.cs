@@ -1,32 +1,35 @@
 namespace Game.Ui;
 
 /// <summary>
-/// The rows of a list that is filled anew all the time: take one after the other, then end the list. Rows are made when they
-/// are first needed, and hidden while there is less to show.
+/// The rows of a list whose content changes all the time. To update it, call <see cref="Next"/> for each row to show, then
+/// <see cref="End"/>. Rows are reused: they are created when first needed, and hidden while there is less to show.
 /// </summary>
+/// <param name="template">path of the template of a row</param>
+/// <param name="onNew">sets up a new row</param>
 public sealed class RowList<T>(string template, SceneObject parent, Action<T>? onNew = null) where T : Component
 {
     readonly List<T> rows = [];
-    int shown;
+    int usedCount;
 
-    /// <summary>Also those that are hidden now.</summary>
+    /// <summary>All rows that were ever needed, also the hidden ones.</summary>
     public IReadOnlyList<T> All => rows;
 
     public T Next()
     {
-        if (shown == rows.Count) rows.Add(Make());
-        var row = rows[shown++];
+        if (usedCount == rows.Count) rows.Add(Create());
+        var row = rows[usedCount];
+        usedCount++;
         row.Object.SetActive(true);
         return row;
     }
 
     public void End()
     {
-        for (var i = shown; i < rows.Count; i++) rows[i].Object.SetActive(false);
-        shown = 0;
+        for (var i = usedCount; i < rows.Count; i++) rows[i].Object.SetActive(false);
+        usedCount = 0;
     }
 
-    T Make()
+    T Create()
     {
         var row = GameUtils.Instantiate(template, parent)!.Get<T>()!;
         onNew?.Invoke(row);

@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>The parts of the panel that asks a question.</summary>
+/// <summary>The parts of the panel with a yes/no question.</summary>
 public sealed class TipTempUi : Component
 {
     public Text MessageText = null!;

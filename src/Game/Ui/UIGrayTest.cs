@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>Shows the picture on its object in grey.</summary>
+/// <summary>Shows the image of its object in grey.</summary>
 [Unreached]
 public sealed class UIGrayTest : Component
 {

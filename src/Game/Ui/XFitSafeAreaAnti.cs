@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>Below an <see cref="XFitSafeArea"/>: a background that reaches behind the cut-out again, up to the edge of the screen.</summary>
+/// <summary>Extends a background inside an <see cref="XFitSafeArea"/> up to the top of the screen, behind the cut-out.</summary>
 public sealed class XFitSafeAreaAnti : Component
 {
     protected override void Started()

@@ -1,6 +1,6 @@
 namespace Game.Village;
 
-/// <summary>The parts of a fish model that others use.</summary>
+/// <summary>Gives other code access to the animator of a fish model.</summary>
 public sealed class FishComp : Component
 {
     public Animator? Animator { get; set; }

@@ -1,11 +1,11 @@
 namespace Game.Village;
 
-/// <summary>What the village scene shows of a giant.</summary>
+/// <summary>Phases of a giant's visit in the village scene. A giant is a huge sea creature.</summary>
 public enum GiantCatchPhase
 {
     None,
 
-    /// <summary>The camera is on its way to the sea.</summary>
+    /// <summary>The giant is not there yet. The camera moves to the sea.</summary>
     Approach,
     Enter,
     Present,

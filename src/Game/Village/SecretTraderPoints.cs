@@ -1,10 +1,11 @@
 namespace Game.Village;
 
-/// <summary>Places around the secret trader's ship.</summary>
+/// <summary>Places at sea for the visit of the secret buyer, whose ship pays more than the market.</summary>
 public sealed class SecretTraderPoints : Component
 {
+    /// <summary>Parent of the buyer's ship.</summary>
     public SceneObject BoatParent { get; set; } = null!;
 
-    /// <summary>Child i is where the boat of slot i sells.</summary>
+    /// <summary>Where boats sell their load: child i is for the fisher whose <see cref="XEmpolyeeYangyuSea.Slot"/> is i.</summary>
     public SceneObject GatherPoints { get; set; } = null!;
 }

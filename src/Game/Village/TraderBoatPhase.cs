@@ -1,4 +1,4 @@
 namespace Game.Village;
 
-/// <summary>What the village scene shows of the secret trader's ship.</summary>
+/// <summary>What the secret buyer's ship is doing. It comes at times, and pays more than the market.</summary>
 public enum TraderBoatPhase { None, Enter, Present, Exit }

@@ -1,21 +1,30 @@
 namespace Game.Tests.Aquarium;
 
+/// <summary>The card that presents a rare fish in the old quarter.</summary>
 public sealed class RareFishCardTests : NewGameTest
 {
     [Theory]
     [InlineData(1)]
-    [InlineData(2)]
-    public void TheCardTurnsToTheFish_AndLeadsToTheNext(float speed)
+    [InlineData(2)] // everything takes half the time
+    public void Card_ShowsItsCoverAndThenTheFish(float timeScale)
     {
-        XUpdate.SetTimeScale(speed);
-        var closed = false;
-        XXiYouUi.Show(20001, () => closed = true);
+        XUpdate.SetTimeScale(timeScale);
+        var isClosed = false;
+        XXiYouUi.Show(20001, onClose: () => isClosed = true);
         var card = Stage.Find<XiYouUi>()!;
-        Seconds(1 / speed);
-        Assert.Equal((true, false), (card.CoverImage.Object.IsActiveSelf, card.RevealGroup.IsActiveSelf));
-        Seconds(0.2 / speed);
-        Assert.Equal((false, true, "锦鲤"), (card.CoverImage.Object.IsActiveSelf, card.RevealGroup.IsActiveSelf, card.NameText.Value));
+
+        // the cover disappears after 1.1 seconds of game time
+        Seconds(1 / timeScale);
+        Assert.True(card.CoverImage.Object.IsActiveSelf);
+        Assert.False(card.RevealGroup.IsActiveSelf);
+
+        Seconds(0.2 / timeScale);
+        Assert.False(card.CoverImage.Object.IsActiveSelf);
+        Assert.True(card.RevealGroup.IsActiveSelf);
+        Assert.Equal("锦鲤", card.NameText.Value);
+
         Testing.Player.Tap(card.CloseButton);
-        Assert.True(closed && !card.Object.IsAlive());
+        Assert.True(isClosed);
+        Assert.False(card.Object.IsAlive());
     }
 }

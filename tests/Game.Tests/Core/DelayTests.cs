@@ -1,142 +1,176 @@
 namespace Game.Tests.Core;
 
+/// <summary>Tests delayed calls, cooldowns, and the pause and speed of the game.</summary>
 public sealed class DelayTests : StageTest
 {
-    readonly List<string> ran = [];
+    /// <summary>The names of the callbacks that have run, in order.</summary>
+    readonly List<string> calls = [];
 
-    Action Note(string what) => () => ran.Add(what);
+    /// <summary>Creates a callback that adds its name to <see cref="calls"/>.</summary>
+    Action Callback(string name) => () => calls.Add(name);
 
     [Fact]
-    public void DueCallsRunInTheOrderInWhichTheyWereMade()
+    public void CallsThatAreDueTogether_RunInTheOrderOfScheduling()
     {
-        XLater.Delay(Note("later"), 0.08f);
-        XLater.Delay(Note("sooner"), 0.02f);
+        XLater.Delay(Callback("scheduled first"), 0.08f);
+        XLater.Delay(Callback("scheduled second"), 0.02f);
         Stage.Frame(0.09);
-        Stage.Frame(0.09);
-        Assert.Equal(["later", "sooner"], ran);
+        Stage.Frame(0.09); // the clock of the delays is one frame behind
+        Assert.Equal(["scheduled first", "scheduled second"], calls);
     }
 
     [Fact]
-    public void ACallMadeByACallWaitsForTheNextFrame()
+    public void CallThatACallbackSchedules_WaitsForTheNextFrame()
     {
         XLater.Delay(() =>
         {
-            ran.Add("first");
-            XLater.Delay(Note("second"), 0);
+            calls.Add("first");
+            XLater.Delay(Callback("second"), 0);
         }, 0);
-        Assert.Empty(ran);
+        Assert.Empty(calls);
+
         Frames();
-        Assert.Equal(["first"], ran);
+        Assert.Equal(["first"], calls);
+
         Frames();
-        Assert.Equal(["first", "second"], ran);
+        Assert.Equal(["first", "second"], calls);
     }
 
     [Fact]
-    public void ACancelledCallNeverRuns()
+    public void CancelledCall_NeverRuns()
     {
+        const int unknownId = 77;
         XLater.Cancel(0);
-        XLater.Cancel(77);
-        var waiting = 0;
-        XLater.Delay(() => XLater.Cancel(waiting), 0);
-        waiting = XLater.Delay(Note("cancelled by the one before"), 0);
-        XLater.Cancel(XLater.Delay(Note("cancelled at once"), 0));
+        XLater.Cancel(unknownId);
+
+        var cancelledAtOnce = XLater.Delay(Callback("cancelled at once"), 0);
+        XLater.Cancel(cancelledAtOnce);
+
+        // both calls are due in the same frame, and the first cancels the second
+        var cancelledByTheFirst = 0;
+        XLater.Delay(() => XLater.Cancel(cancelledByTheFirst), 0);
+        cancelledByTheFirst = XLater.Delay(Callback("cancelled by the first"), 0);
+
         Seconds(1);
-        Assert.Empty(ran);
+        Assert.Empty(calls);
     }
 
     [Fact]
-    public void APauseHoldsGameTimeOnly()
+    public void Pause_StopsOnlyDelaysInGameTime()
     {
-        XLater.Delay(Note("game"), 0.5f);
-        XLater.Delay(Note("real"), 0.5f, isRealtime: true);
-        XInstance.StartDelay(Note("surviving"), 0.5f);
+        XLater.Delay(Callback("game time"), 0.5f);
+        XLater.Delay(Callback("real time"), 0.5f, isRealtime: true);
+        XInstance.StartDelay(Callback("game time, survives the scene"), 0.5f);
         XUpdate.Pause();
-        XUpdate.Pause();
+        XUpdate.Pause(); // pauses are not counted: one Resume ends both
         Seconds(1);
-        Assert.Equal(["real"], ran);
+        Assert.Equal(["real time"], calls);
+
         XUpdate.Resume();
         Seconds(1);
-        Assert.Equal(["game", "real", "surviving"], ran.Order());
+        Assert.Equal(["game time", "game time, survives the scene", "real time"], calls.Order());
     }
 
     [Fact]
-    public void ClearingDropsTheCallsOfTheScene_NotThoseThatSurviveIt()
+    public void Clear_DropsDelaysAndCooldowns_ButNotTheDelaysOfXInstance()
     {
-        Assert.False(XCd.InCooldown("bell", 2));
-        XLater.Delay(Note("scene"), 0.5f);
-        XInstance.StartDelay(Note("surviving"), 0.5f);
-        XInstance.StopDelay(XInstance.StartDelay(Note("stopped"), 0.5f));
+        AssertAllowed("bell", cooldownSeconds: 2);
+        XLater.Delay(Callback("old scene"), 0.5f);
+        XInstance.StartDelay(Callback("survives the scene"), 0.5f);
+        var stopped = XInstance.StartDelay(Callback("stopped"), 0.5f);
+        XInstance.StopDelay(stopped);
+
         XCd.Clear();
         XLater.Clear();
-        Assert.False(XCd.InCooldown("bell", 2));
-        XLater.Delay(Note("new scene"), 0.5f);
+        AssertAllowed("bell", cooldownSeconds: 2);
+        XLater.Delay(Callback("new scene"), 0.5f);
         Seconds(1);
-        Assert.Equal(["new scene", "surviving"], ran.Order());
+        Assert.Equal(["new scene", "survives the scene"], calls.Order());
     }
 
     [Fact]
-    public void AfterAnErrorTheOtherCallsStillRun()
+    public void ExceptionInACallback_DoesNotStopTheOthers()
     {
         XLater.Delay(() => throw new InvalidOperationException("broken on purpose"), 0);
-        XLater.Delay(Note("next"), 0);
+        XLater.Delay(Callback("next"), 0);
         Seconds(0.1);
-        Assert.Equal(["next"], ran);
+        Assert.Equal(["next"], calls);
     }
 
     [Fact]
-    public void CooldownsRunInGameTime_EachForItself()
+    public void EachAction_HasItsOwnCooldown()
     {
-        Assert.False(XCd.InCooldown("bell", 2));
-        Assert.False(XCd.InCooldown("horn", 0.5f));
-        Assert.True(XCd.InCooldown("bell", 2));
-        Assert.False(XCd.InCooldown("free", 0));
-        Assert.False(XCd.InCooldown("free", 0));
+        AssertAllowed("bell", cooldownSeconds: 2);
+        AssertAllowed("horn", cooldownSeconds: 0.5f);
+        AssertRefused("bell");
+        AssertAllowed("whistle", cooldownSeconds: 0);
+        AssertAllowed("whistle", cooldownSeconds: 0);
+
         Seconds(1);
-        Assert.True(XCd.InCooldown("bell", 2));
-        Assert.False(XCd.InCooldown("horn", 2));
+        AssertRefused("bell");
+        AssertAllowed("horn", cooldownSeconds: 2);
+
         Seconds(1.1);
-        Assert.False(XCd.InCooldown("bell", 2));
+        AssertAllowed("bell", cooldownSeconds: 2);
     }
 
+    /// <summary>Checks that an action is not cooling down. This starts its cooldown.</summary>
+    static void AssertAllowed(string action, float cooldownSeconds) => Assert.False(XCd.InCooldown(action, cooldownSeconds));
+
+    static void AssertRefused(string action) => Assert.True(XCd.InCooldown(action, seconds: 2));
+
     [Fact]
-    public void SpeedSetInAPauseCountsAfterIt()
+    public void SpeedSetDuringAPause_TakesEffectAfterIt()
     {
         XUpdate.Pause();
         XUpdate.SetTimeScale(2);
         Assert.Equal(0, Time.Scale);
+
         XUpdate.Resume();
         Assert.Equal(2, Time.Scale);
+
+        // a negative speed stops the game, but does not pause it
         XUpdate.SetTimeScale(-2);
         Assert.Equal(0, Time.Scale);
         Assert.False(XUpdate.IsPaused);
     }
 
     [Fact]
-    public void FixedStepCallbacksMayChangeTheirList()
+    public void FixedStepCallbackThatAnotherRemoves_StillRunsInTheSameStep()
     {
-        void Second() => ran.Add("second");
-        XUpdate.Add(() =>
-        {
-            ran.Add("first");
-            XUpdate.Remove(Second);
-        });
+        XUpdate.Add(First);
         XUpdate.Add(Second);
         XUpdate.Add(Second);
-        Stage.Frame(0);
+        Stage.Frame(0); // fixed steps begin after the first frame
+
         Stage.Frame(Time.FixedStep + 0.001);
+        Assert.Equal(["first", "second", "second"], calls);
+
+        calls.Clear();
         Stage.Frame(Time.FixedStep);
-        Assert.Equal(["first", "second", "second", "first", "second"], ran);
+        Assert.Equal(["first", "second"], calls);
+
+        void First()
+        {
+            calls.Add("first");
+            XUpdate.Remove(Second); // removes one of the two
+        }
+
+        void Second() => calls.Add("second");
     }
 
     [Fact]
-    public void ClocksOfOneNameAreOne_AndADestroyedOneIsReplaced()
+    public void ClocksAreSharedByName_UntilTheyAreDestroyed()
     {
         var watch = XWatch.Create("trail", isRealtime: true);
         Assert.Same(watch, XWatch.Create("trail", isRealtime: true));
         Assert.NotSame(watch, XWatch.Create("trail", isRealtime: false));
+
         Frames(10);
-        Assert.Equal(17 * 10, watch.ElapsedMs);
+        Assert.Equal(10 * 17, watch.ElapsedMs); // a frame of 1/60 s counts as 17 ms
+
         watch.Destroy();
-        Assert.Equal(0, XWatch.Create("trail", isRealtime: true).ElapsedMs);
+        var newWatch = XWatch.Create("trail", isRealtime: true);
+        Assert.Equal(0, newWatch.ElapsedMs);
     }
 }

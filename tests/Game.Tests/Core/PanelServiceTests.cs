@@ -1,108 +1,131 @@
 namespace Game.Tests.Core;
 
+/// <summary>Tests pop-up panels, the blocking of touches, and effects that end by themselves.</summary>
 public sealed class PanelServiceTests : StageTest
 {
-    static XDialog Open(string name)
+    const float EffectSeconds = 0.5f;
+
+    static XDialog OpenDialog(string name)
     {
         var dialog = new SceneObject(name).Add<XDialog>();
         dialog.DialogName = name;
         return dialog;
     }
 
+    static void RegisterEffect(string path) =>
+        Resources.Register(path, () => new Template(root => root.Add<ParticleSystemTime>().Lifetime = EffectSeconds));
+
     [Fact]
-    public void APanelBlocksTouchesWhileItPopsIn_ThenCountsAsOpen()
+    public void PanelBlocksTouchesWhileItPopsIn_ThenCountsAsOpen()
     {
-        XUpdate.Pause();
-        var dialog = Open("shop");
+        XUpdate.Pause(); // panels pop in even while the game is paused
+        var dialog = OpenDialog("shop");
         Assert.True(XLoadingMgr.IsShowing);
         Frames(3);
         Assert.False(DialogManager.HasOpenDialog);
+
         Seconds(0.3);
         Assert.False(XLoadingMgr.IsShowing);
         Assert.True(DialogManager.IsOpen("shop"));
+
         dialog.Object.Destroy();
         Frames();
         Assert.False(DialogManager.HasOpenDialog);
     }
 
     [Fact]
-    public void APanelDestroyedTooEarlyLeavesNothingBlocked()
+    public void PanelDestroyedWhileItPopsIn_BlocksNoTouchesAndNeverCountsAsOpen()
     {
-        var dialog = Open("shop");
+        var dialog = OpenDialog("shop");
         Frames(3);
         dialog.Object.Destroy();
         Frames();
         Assert.False(XLoadingMgr.IsShowing);
+
         Seconds(1);
         Assert.False(DialogManager.HasOpenDialog);
     }
 
     [Fact]
-    public void TouchesStayBlockedUntilTheLastReasonIsGone_AlsoAcrossScenes()
+    public void TouchesStayBlocked_UntilTheLastHandleIsClosed()
     {
         Scenes.Register("next", () => { });
         var first = XLoadingUiAlpha.Show("first");
         var second = XLoadingUiAlpha.Show("second");
         first.Close();
-        first.Close();
+        first.Close(); // must not close the second
         LoadScene("next");
         Assert.True(XLoadingMgr.IsShowing);
-        Assert.NotNull(Stage.Find(nameof(XLoadingUiAlpha)));
+        Assert.NotNull(FindOverlay());
+
+        // a handle that is released with "keep" does not count, but still blocks touches
         XLoadingMgr.Release(second, keep: true);
         Assert.False(XLoadingMgr.IsShowing);
-        Assert.NotNull(Stage.Find(nameof(XLoadingUiAlpha)));
+        Assert.NotNull(FindOverlay());
+
         second.Close();
-        Assert.Null(Stage.Find(nameof(XLoadingUiAlpha)));
+        Assert.Null(FindOverlay());
+
+        static SceneObject? FindOverlay() => Stage.Find(nameof(XLoadingUiAlpha));
     }
 
     [Fact]
-    public void PooledEffectsAreUsedAgain_TheOldestFirst()
+    public void PooledEffects_AreReusedWhenTheyHaveEnded_TheOldestFirst()
     {
-        Resources.Register("test/splash", () => new Template(root => root.Add<ParticleSystemTime>().Lifetime = 0.5f));
+        RegisterEffect("test/splash");
         var first = GameUtils.SpawnPooledEffect("test/splash")!;
         var second = GameUtils.SpawnPooledEffect("test/splash")!;
         Assert.NotSame(first, second);
-        Seconds(1);
+
+        Seconds(2 * EffectSeconds);
         Assert.False(first.IsActive);
-        Assert.Same(first, GameUtils.SpawnPooledEffect("test/splash"));
-        Assert.True(first.IsActive);
+
+        var third = GameUtils.SpawnPooledEffect("test/splash")!;
+        Assert.Same(first, third);
+        Assert.True(third.IsActive);
+
+        // a destroyed effect cannot be reused
         second.Destroy();
-        Assert.NotSame(second, GameUtils.SpawnPooledEffect("test/splash"));
+        var fourth = GameUtils.SpawnPooledEffect("test/splash")!;
+        Assert.NotSame(second, fourth);
     }
 
     [Fact]
-    public void AnEffectEndsOnce()
+    public void EffectThatIsEndedEarly_RunsItsCallbackOnce()
     {
         var ends = 0;
-        Resources.Register("test/burst", () => new Template(root => root.Add<ParticleSystemTime>().Lifetime = 0.5f));
+        RegisterEffect("test/burst");
         var effect = GameUtils.SpawnEffect("test/burst", onDone: () => ends++);
         GameUtils.RecycleEffect(effect);
-        Seconds(1);
+        Seconds(2 * EffectSeconds);
         Assert.False(effect.IsAlive());
         Assert.Equal(1, ends);
     }
 
     [Fact]
-    public void NobodyWaitsForAnEffectThatHasNoEndOrIsNotThere()
+    public void EffectWithoutALifetimeOrTemplate_RunsItsCallbackAtOnce()
     {
         var ends = 0;
         Resources.Register("test/endless", () => new Template(_ => { }));
         var endless = GameUtils.SpawnEffect("test/endless", onDone: () => ends++);
         Assert.Equal(1, ends);
+
         GameUtils.RecycleEffect(endless);
         Assert.Equal(1, ends);
-        Assert.Null(GameUtils.SpawnEffect("test/nothing here", onDone: () => ends++));
+
+        var missing = GameUtils.SpawnEffect("test/nothing here", onDone: () => ends++);
+        Assert.Null(missing);
         Assert.Equal(2, ends);
     }
 
     [Fact]
-    public void GreyPassesOverHiddenPictures()
+    public void SetGray_SkipsInactiveImages()
     {
         var button = new SceneObject("button");
-        var icon = new SceneObject("icon", button, active: false).Add<Image>();
-        var face = button.Add<Image>();
+        var inactiveIcon = new SceneObject("icon", button, active: false).Add<Image>();
+        var background = button.Add<Image>();
         UiGray.SetGray(button);
-        Assert.True(face.IsGrey);
-        Assert.False(icon.IsGrey);
+        Assert.True(background.IsGrey);
+        Assert.False(inactiveIcon.IsGrey);
     }
 }

@@ -1,13 +1,14 @@
 namespace Game.Tests.Core;
 
+/// <summary>Tests how numbers and times are written, and what depends on the date.</summary>
 public sealed class TextTests
 {
     [Theory]
     [InlineData(0, 2, "0")]
     [InlineData(1234, 2, "1234")]
     [InlineData(12_345, 2, "1.23万")]
-    [InlineData(12_345, 7, "1.23万")]
-    [InlineData(19_999, 1, "1.9万")]
+    [InlineData(12_345, 7, "1.23万")] // never more than two decimals
+    [InlineData(19_999, 1, "1.9万")] // not rounded up
     [InlineData(10_000, 2, "1万")]
     [InlineData(100_000, 2, "10万")]
     [InlineData(1_005_000, 2, "100.5万")]
@@ -16,17 +17,17 @@ public sealed class TextTests
     [InlineData(-12_345, 2, "-1.23万")]
     [InlineData(long.MaxValue, 2, "922.33万万亿")]
     [InlineData(long.MinValue, 2, "-922.33万万亿")]
-    public void BigNumbersHaveUnits(long value, uint decimals, string text) =>
+    public void FormatBigNumber_ShortensWithUnitsOfTenThousand(long value, uint decimals, string text) =>
         Assert.Equal(text, GameUtils.FormatBigNumber(value, decimals));
 
     [Theory]
     [InlineData(1.5f, "1.5")]
     [InlineData(-2f, "-2")]
     [InlineData(123_456f, "12.34万")]
-    public void FractionsStayAsTheyAre(float value, string text) => Assert.Equal(text, GameUtils.FormatBigFloat(value));
+    public void FormatBigFloat_ShortensOnlyWholeValues(float value, string text) => Assert.Equal(text, GameUtils.FormatBigFloat(value));
 
     [Fact]
-    public void ANumberThatDidNotChangeMakesNoNewText()
+    public void FormattingTheSameNumberAgain_AllocatesNoNewString()
     {
         Assert.Same(GameUtils.FormatBigNumber(7_654_321), GameUtils.FormatBigNumber(7_654_321));
         Assert.Same(TimeUtil.FormatCountdown(83), TimeUtil.FormatCountdown(83));
@@ -39,45 +40,57 @@ public sealed class TextTests
     [InlineData(3600, "01:00:00")]
     [InlineData(90_061, "25:01:01")]
     [InlineData(360_000, "100:00:00")]
-    public void Countdowns(int seconds, string text) => Assert.Equal(text, TimeUtil.FormatCountdown(seconds));
+    public void Countdown_HasHoursFromOneHourOn(int seconds, string text) => Assert.Equal(text, TimeUtil.FormatCountdown(seconds));
 
     [Fact]
-    public void LongCountdownsAndDates()
+    public void LongCountdown_CanLeaveOutTheHours_AndDatesHaveDots()
     {
         Assert.Equal("01:05", TimeUtil.FormatLongCountdown(65.9m, minutesOnly: true));
-        Assert.Equal("02:05", TimeUtil.FormatLongCountdown(3725, minutesOnly: true));
+        Assert.Equal("02:05", TimeUtil.FormatLongCountdown(3725, minutesOnly: true)); // 1 h 2 min 5 s
         Assert.Equal("10:00:00", TimeUtil.FormatLongCountdown(36000, minutesOnly: false));
         Assert.Equal("2023.02.28", TimeUtil.FormatDate(GameBalance.ValentineEnd));
     }
 
     [Fact]
-    public void ANewDayBeginsAtLocalMidnight()
+    public void NewDay_BeginsAtLocalMidnight()
     {
-        var clock = WallClock.Source;
+        var realClock = WallClock.Source;
         try
         {
             WallClock.Source = () => new DateTime(2023, 3, 1, 23, 59, 59);
             var evening = TimeUtil.NowSeconds;
             Assert.False(TimeUtil.IsNewDay(evening));
-            Assert.True(TimeUtil.IsNewDay(0));
-            Assert.False(TimeUtil.IsNewDay(evening + 90_000));
+            Assert.True(TimeUtil.IsNewDay(0)); // never set
+            Assert.False(TimeUtil.IsNewDay(evening + 90_000)); // a day and an hour ahead
+
             WallClock.Source = () => new DateTime(2023, 3, 2);
             Assert.True(TimeUtil.IsNewDay(evening));
+
+            // timestamps end in January 2038
             WallClock.Source = () => new DateTime(2040, 1, 1);
             Assert.Equal(int.MaxValue, TimeUtil.NowSeconds);
         }
         finally
         {
-            WallClock.Source = clock;
+            WallClock.Source = realClock;
         }
     }
 
     [Fact]
-    public void FormulasOfTheBalance()
+    public void BalanceFormulas_GiveTheDesignedNumbers()
     {
-        Assert.Equal([100, 200, 200, 1], new[] { 3000, 3001, 48_000, 0 }.Select(capacity => GameBalance.DredgeAmount(3000, capacity)));
-        Assert.Equal([1L, 1, 21], new long[] { 0, -5, 7 }.Select(GameBalance.MaxLevelHireCompensation));
-        Assert.Equal(7.5f, GameBalance.LevelValue(10, 2.5f, 0));
-        Assert.Equal(16_777_216, GameBalance.BonusAmountRound(16_777_217));
+        // 100 times the fourth root of capacity / divisor, which is rounded up; at least 1
+        Assert.Equal(100, GameBalance.DredgeAmount(divisor: 3000, capacity: 3000));
+        Assert.Equal(200, GameBalance.DredgeAmount(divisor: 3000, capacity: 3001));
+        Assert.Equal(200, GameBalance.DredgeAmount(divisor: 3000, capacity: 16 * 3000));
+        Assert.Equal(1, GameBalance.DredgeAmount(divisor: 3000, capacity: 0));
+
+        // three times the experience, and at least 1
+        Assert.Equal(1, GameBalance.MaxLevelHireCompensation(0));
+        Assert.Equal(1, GameBalance.MaxLevelHireCompensation(-5));
+        Assert.Equal(3 * 7, GameBalance.MaxLevelHireCompensation(7));
+
+        Assert.Equal(10 - 2.5f, GameBalance.LevelValue(@base: 10, step: 2.5f, level: 0)); // level 1 has the base value
+        Assert.Equal(16_777_216, GameBalance.BonusAmountRound(16_777_217)); // as precise as a float
     }
 }

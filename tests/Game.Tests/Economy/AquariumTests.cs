@@ -1,84 +1,122 @@
 namespace Game.Tests.Economy;
 
+/// <summary>The aquarium: its showrooms earn money with rare fish, which the player keeps in a store and puts on display stands.</summary>
 public sealed class AquariumTests : NewGameTest
 {
-    static FishShowroomRecord Room(int id) => Player.GetShowroom(id)!;
+    /// <summary>The time up to which the income has been counted when a test begins.</summary>
+    const int StartTime = 100;
 
-    static long Stored => Player.Showrooms.Values.Sum(room => room.StoredMoney);
+    const int SecondsUntilFull = 12 * 3600;
 
-    /// <summary>Rooms with these incomes a second, last counted at 100.</summary>
-    static void Earning(params long[] rates)
+    static FishShowroomRecord Showroom(int id) => Player.GetShowroom(id)!;
+
+    static long StoredMoney => Player.Showrooms.Values.Sum(room => room.StoredMoney);
+
+    /// <summary>Sets the income of the first showrooms, in coins per second.</summary>
+    static void SetIncome(params long[] coinsPerSecond)
     {
-        foreach (var (id, rate) in rates.Index()) Room(id).IncomeRate = rate;
-        Fish.ShowroomCollectTime = 100;
+        for (var id = 0; id < coinsPerSecond.Length; id++) Showroom(id).IncomeRate = coinsPerSecond[id];
+        Fish.ShowroomCollectTime = StartTime;
     }
 
     [Fact]
-    public void ABoostCountsOnlyWhileItLasts()
+    public void BoostTriplesTheIncome_OnlyUntilItsEnd()
     {
-        Earning(10);
-        Fish.IncomeBoostEndTime = 160;
-        Assert.Equal(0, FishLogic.TickShowroomIncome(200));
-        Assert.Equal((1800 + 400, 200), (Stored, Fish.ShowroomCollectTime));
+        SetIncome(10);
+        Fish.IncomeBoostEndTime = StartTime + 60;
+        var result = FishLogic.TickShowroomIncome(StartTime + 100);
+        Assert.Equal(Done, result);
+        Assert.Equal(60 * 10 * 3 + 40 * 10, StoredMoney);
+        Assert.Equal(StartTime + 100, Fish.ShowroomCollectTime);
     }
 
+    /// <summary>While the showrooms are full, time is not counted, so the player still gets the income for it later.</summary>
     [Theory]
-    [InlineData(431_990, 0, 432_000, 200)]
-    [InlineData(432_000, -1, 432_000, 100)]
-    public void RoomsHoldTwelveHours_AndTheirTimeStandsStillWhenFull(long stored, int result, long after, int time)
+    [InlineData(10 * SecondsUntilFull - 10, Done, StartTime + 100)]
+    [InlineData(10 * SecondsUntilFull, Refused, StartTime)]
+    public void Showrooms_HoldTheIncomeOfTwelveHours(long storedBefore, int expectedResult, int countedUpTo)
     {
-        Earning(10);
-        Room(0).StoredMoney = stored;
-        Assert.Equal(result, FishLogic.TickShowroomIncome(200));
-        Assert.Equal((after, time), (Stored, Fish.ShowroomCollectTime));
+        SetIncome(10);
+        Showroom(0).StoredMoney = storedBefore;
+        var result = FishLogic.TickShowroomIncome(StartTime + 100);
+        Assert.Equal(expectedResult, result);
+        Assert.Equal(10 * SecondsUntilFull, StoredMoney);
+        Assert.Equal(countedUpTo, Fish.ShowroomCollectTime);
     }
 
     [Theory]
     [InlineData(1, 2, 10, 10, 20)]
-    [InlineData(3_000_000_000, 1, 43_200, 129_600_000_000_000, 43_200)] // beyond what an int or a float can tell
-    public void EveryRoomGetsItsShare(long rateA, long rateB, int seconds, long shareA, long shareB)
+    [InlineData(3_000_000_000, 1, 43_200, 129_600_000_000_000, 43_200)] // too large for an int, and too exact for a float
+    public void EachShowroom_GetsItsOwnIncome(long firstRate, long secondRate, int seconds, long firstIncome, long secondIncome)
     {
-        Earning(rateA, rateB);
-        FishLogic.TickShowroomIncome(100 + seconds);
-        Assert.Equal((shareA, shareB), (Room(0).StoredMoney, Room(1).StoredMoney));
+        SetIncome(firstRate, secondRate);
+        FishLogic.TickShowroomIncome(StartTime + seconds);
+        Assert.Equal(firstIncome, Showroom(0).StoredMoney);
+        Assert.Equal(secondIncome, Showroom(1).StoredMoney);
     }
 
     [Fact]
-    public void PartsOfACoinAreRoundedUp()
+    public void LastCoinsBeforeTheShowroomsAreFull_AreSharedAndRoundedUp()
     {
-        Earning(1, 2);
-        Room(0).StoredMoney = 3 * 43_200 - 10;
-        FishLogic.TickShowroomIncome(200);
-        Assert.Equal((3 * 43_200 - 10 + 4, 7), (Room(0).StoredMoney, Room(1).StoredMoney));
-        Assert.Equal((-1, 0), (FishLogic.TakeShowroomIncome(1, 8), FishLogic.TakeShowroomIncome(1, 7)));
-        Assert.Equal((0, -1, 0L), (FishLogic.CollectAllShowroomIncome(), FishLogic.CollectAllShowroomIncome(), Stored));
+        const long stored = 3 * SecondsUntilFull - 10;
+        SetIncome(1, 2);
+        Showroom(0).StoredMoney = stored;
+        FishLogic.TickShowroomIncome(StartTime + 100);
+        Assert.Equal(stored + 4, Showroom(0).StoredMoney); // a third of the last 10 coins
+        Assert.Equal(7, Showroom(1).StoredMoney); // two thirds
+
+        // no more can be taken than is there
+        int[] results = [FishLogic.TakeShowroomIncome(showroomId: 1, amount: 8), FishLogic.TakeShowroomIncome(showroomId: 1, amount: 7)];
+        Assert.Equal([Refused, Done], results);
+        results = [FishLogic.CollectAllShowroomIncome(), FishLogic.CollectAllShowroomIncome()];
+        Assert.Equal([Done, Refused], results);
+        Assert.Equal(0, StoredMoney);
     }
 
     [Fact]
-    public void RareFishGoFromTheStoreToTheirStandsAndBack()
+    public void RareFish_CanBeStoredDisplayedAndSold()
     {
-        const int first = 20001, second = 20002, third = 20003, fourth = 20004;
-        Assert.Equal([-1, 0, -1, 0, 0, -1], new[] { 10001, first, first, second, third, fourth }.Select(FishLogic.AddCaughtFish));
+        const int common = 10001, first = 20001, second = 20002, third = 20003, fourth = 20004;
+
+        // the store takes rare fish, one of each species, until its three places are full
+        int[] caught = [common, first, first, second, third, fourth];
+        var results = caught.Select(FishLogic.AddCaughtFish).ToArray();
+        Assert.Equal([Refused, Done, Refused, Done, Done, Refused], results);
+        Assert.True(FlagStore.Instance.IsSet(XGameConsts.FeatureRareStore));
         FishLogic.ExpandRareStorage();
-        Assert.Equal(0, FishLogic.AddCaughtFish(fourth));
-        Assert.True(FlagStore.Instance.IsSet("珍稀仓库"));
+        var result = FishLogic.AddCaughtFish(fourth);
+        Assert.Equal(Done, result);
 
-        Assert.Equal(-1, FishLogic.SetShowroomFish(first, 0, 1)); // still locked
+        // a display stand must be opened before it can be used
+        result = Display(first, slot: 1);
+        Assert.Equal(Refused, result);
         var stand = XStaticMgr.Instance.GetFishShowRow(0, 1)!;
-        (Profile.Exp, Profile.Money) = (stand.UnlockExp, stand.Cost);
-        Assert.Equal((0, -1, 0L), (FishLogic.UnlockShowroomSlot(0, 1), FishLogic.UnlockShowroomSlot(0, 1), Profile.Money));
+        Profile.Exp = stand.UnlockExp;
+        Profile.Money = stand.Cost;
+        results = [FishLogic.UnlockShowroomSlot(showroomId: 0, slot: 1), FishLogic.UnlockShowroomSlot(showroomId: 0, slot: 1)];
+        Assert.Equal([Done, Refused], results);
+        Assert.Equal(0, Profile.Money);
 
-        Assert.Equal((0, -1), (FishLogic.SetShowroomFish(first, 0, 1), FishLogic.SetShowroomFish(first, 0, 1)));
+        // the income counts from the moment when the first fish is on display
+        results = [Display(first, slot: 1), Display(first, slot: 1)];
+        Assert.Equal([Done, Refused], results);
         Assert.Equal(TimeUtil.NowSeconds, Fish.ShowroomCollectTime);
-        FishLogic.SetShowroomFish(first, 0, 0);
-        Assert.Equal([first, 0], Room(0).FishIds.Take(2));
-        FishLogic.SetShowroomFish(second, 0, 0);
-        Assert.Equal([second], Fish.DisplayedFishIds);
-        Assert.Equal(XStaticMgr.Instance.GetFishRow(second)!.ShowIncome, Room(0).IncomeRate);
 
-        Assert.Equal((0, -1), (FishLogic.SellRareFish(second), FishLogic.SellRareFish(second)));
-        Assert.Equal((XStaticMgr.Instance.GetFishRow(second)!.Price, 0L), (Profile.Money, Room(0).IncomeRate));
+        // the fish moves to another stand, where a second one then takes its place
+        Display(first, slot: 0);
+        Assert.Equal([first, 0], Showroom(0).FishIds.Take(2));
+        Display(second, slot: 0);
+        Assert.Equal([second], Fish.DisplayedFishIds);
+        Assert.Equal(XStaticMgr.Instance.GetFishRow(second)!.ShowIncome, Showroom(0).IncomeRate);
+
+        // a fish that is sold leaves its stand and the store
+        results = [FishLogic.SellRareFish(second), FishLogic.SellRareFish(second)];
+        Assert.Equal([Done, Refused], results);
+        Assert.Equal(XStaticMgr.Instance.GetFishRow(second)!.Price, Profile.Money);
+        Assert.Equal(0, Showroom(0).IncomeRate);
         Assert.Equal([first, third, fourth], Fish.StoredFishIds);
         Assert.Equal(4, Fish.DiscoveredRareFishIds.Count);
+
+        static int Display(int fishId, int slot) => FishLogic.SetShowroomFish(fishId, showroomId: 0, slot);
     }
 }

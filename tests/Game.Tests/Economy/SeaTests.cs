@@ -1,45 +1,71 @@
 namespace Game.Tests.Economy;
 
+/// <summary>New seas with their species, and the stories that people tell the player.</summary>
 public sealed class SeaTests : NewGameTest
 {
     [Fact]
-    public void SeasOpenOneAfterTheOther_WhenNothingElseIsGoingOn()
+    public void SeasOpenOneAfterTheOther_ButNotWhileTheSecretBuyerIsHere()
     {
         Profile.Exp = XStaticMgr.Instance.GetSeaRow(2)!.UnlockExp;
-        Assert.Equal(-1, FishLogic.CanUnlockNextSea().Status);
-        FlagStore.Instance.Set("开启新海域", save: false);
-        Assert.Equal(new(0, 1), FishLogic.CanUnlockNextSea());
+        Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status); // the tutorial has not switched the feature on yet
+        FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
+        Assert.Equal(new(Done, Ready: 1), FishLogic.CanUnlockNextSea());
         Player.SecretTrader!.Active = 1;
-        Assert.Equal(-1, FishLogic.CanUnlockNextSea().Status);
+        Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status);
         Player.SecretTrader.Active = 0;
 
+        // each sea brings five species, and the boats catch the newest one
         FishLogic.UnlockNextSea();
-        Assert.Equal((2, 10, 10010), (Fish.CurrentSea, Fish.UnlockedFishIds.Count, Fish.CurrentFishId));
-        Assert.Equal(new(0, 0), FishLogic.CanUnlockNextSea());
-        while (FishLogic.UnlockNextSea() == 0)
-        {
-        }
-        Assert.Equal((XStaticMgr.Instance.GetAllSeaRows().Count, -1), (Fish.CurrentSea, FishLogic.CanUnlockNextSea().Status));
+        Assert.Equal(2, Fish.CurrentSea);
+        Assert.Equal(10, Fish.UnlockedFishIds.Count);
+        Assert.Equal(10010, Fish.CurrentFishId);
+        Assert.Equal(new(Done, Ready: 0), FishLogic.CanUnlockNextSea()); // the third sea needs a larger catch
+
+        int result;
+        do result = FishLogic.UnlockNextSea();
+        while (result == Done);
+        Assert.Equal(XStaticMgr.Instance.GetAllSeaRows().Count, Fish.CurrentSea);
+        Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status);
     }
 
     [Fact]
-    public void StoriesComeInOrder_AndPayTheAnswerThatWasGiven()
+    public void StoriesComeInOrder_AndPayForTheChosenAnswer()
     {
+        const int none = 0;
         var story = XStaticMgr.Instance.GetEventRow(1)!;
         Profile.Exp = story.UnlockExp - 1;
-        Assert.Equal((0, 0), (FishLogic.GetReadyEventIndex(), Fish.CurrentEventId));
-        Profile.Exp++;
-        Assert.Equal((1, 1), (FishLogic.GetReadyEventIndex(), Fish.CurrentEventId));
-        Assert.Equal((-1, 0, -1), (FishLogic.ClaimEventReward(2), FishLogic.ClaimEventReward(1), FishLogic.ClaimEventReward(1)));
-        Assert.Equal((story.SecondChoiceMoney, 2), (Profile.Money, Fish.CurrentEventId));
+        var readyStory = FishLogic.GetReadyEventIndex();
+        Assert.Equal(none, readyStory);
+        Assert.Equal(none, Fish.CurrentEventId);
+
+        Profile.Exp = story.UnlockExp;
+        readyStory = FishLogic.GetReadyEventIndex();
+        Assert.Equal(1, readyStory);
+        Assert.Equal(1, Fish.CurrentEventId);
+
+        var result = FishLogic.ClaimEventReward(choice: 2);
+        Assert.Equal(Refused, result); // there are only the answers 0 and 1
+        result = FishLogic.ClaimEventReward(choice: 1);
+        Assert.Equal(Done, result);
+        Assert.Equal(story.SecondChoiceMoney, Profile.Money);
+        Assert.Equal(2, Fish.CurrentEventId);
+        result = FishLogic.ClaimEventReward(choice: 1);
+        Assert.Equal(Refused, result); // the second story needs a larger catch
+
+        // with a larger catch, all the others follow
         Profile.Exp = long.MaxValue;
-        while (FishLogic.GetReadyEventIndex() > 0) FishLogic.ClaimEventReward(0);
+        while (FishLogic.GetReadyEventIndex() != none) FishLogic.ClaimEventReward(choice: 0);
         Assert.Null(XStaticMgr.Instance.GetEventRow(Fish.CurrentEventId));
     }
 
     [Fact]
-    public void ASpeciesIsNewOnce()
+    public void SpeciesOfAnOpenSea_IsNewOnlyOnce()
     {
-        Assert.Equal((0, -1, -1), (FishLogic.MarkFishSeen(10001), FishLogic.MarkFishSeen(10001), FishLogic.MarkFishSeen(10006)));
+        var result = FishLogic.MarkFishSeen(10001);
+        Assert.Equal(Done, result);
+        result = FishLogic.MarkFishSeen(10001);
+        Assert.Equal(Refused, result);
+        result = FishLogic.MarkFishSeen(10006); // lives in the second sea
+        Assert.Equal(Refused, result);
     }
 }

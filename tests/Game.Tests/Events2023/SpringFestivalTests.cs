@@ -1,12 +1,15 @@
 namespace Game.Tests.Events2023;
 
+/// <summary>The rules of the spring festival, without the screen: festival fish fill orders, and each order gives a reward.</summary>
 public sealed class SpringFestivalTests : NewGameTest
 {
-    static Spring2023Record Spring => Player.Spring2023!;
-    static (int, int, int) Pieces
+    static Spring2023Record Record => Player.Spring2023!;
+
+    /// <summary>Numbers of festival fish of the three species that wait for the next order.</summary>
+    static (int, int, int) CaughtFish
     {
-        get => (Spring.FirstFishCount, Spring.SecondFishCount, Spring.ThirdFishCount);
-        set => (Spring.FirstFishCount, Spring.SecondFishCount, Spring.ThirdFishCount) = value;
+        get => (Record.FirstFishCount, Record.SecondFishCount, Record.ThirdFishCount);
+        set => (Record.FirstFishCount, Record.SecondFishCount, Record.ThirdFishCount) = value;
     }
 
     public SpringFestivalTests()
@@ -16,56 +19,93 @@ public sealed class SpringFestivalTests : NewGameTest
     }
 
     [Fact]
-    public void TheFestivalHasItsDays()
+    public void Festival_LastsFrom10To23March()
     {
         Assert.True(Spring2023Logic.IsSpringEventOpen());
         Now = Now.AddSeconds(-1);
         Assert.False(Spring2023Logic.IsSpringEventOpen());
+
         Now = new(2023, 3, 23, 23, 59, 59);
-        Assert.Equal(0, Spring2023Logic.RollEventFish());
+        var fishId = Spring2023Logic.RollEventFish();
+        Assert.Equal(0, fishId); // no festival fish
     }
 
     [Fact]
-    public void SomeScoopsAreEventFish_ByTheirWeights()
+    public void OneScoopInFive_IsAFestivalFishUnlessThereIsAGiant()
     {
-        var fish = Enumerable.Range(0, 20_000).Select(_ => Spring2023Logic.TryRollEventFish()).CountBy(id => id).ToDictionary();
-        Assert.InRange(fish[0], 15_500, 16_500);
-        Assert.InRange(fish[60001], 250, 550);
-        Assert.InRange(fish[60002], 950, 1450);
-        Assert.InRange(fish[60003], 2050, 2750);
+        var scoops = Enumerable.Range(0, 20_000).Select(_ => Spring2023Logic.TryRollEventFish()).CountBy(id => id).ToDictionary();
+        Assert.InRange(scoops[0], 15_500, 16_500); // other fish
+
+        // of the 4000 festival fish, 10, 30 and 60 % belong to the three species
+        Assert.InRange(scoops[60001], 250, 550);
+        Assert.InRange(scoops[60002], 950, 1450);
+        Assert.InRange(scoops[60003], 2050, 2750);
+
         Player.GiantCatch!.Active = 1;
-        Assert.All(Enumerable.Range(0, 100), _ => Assert.Equal(0, Spring2023Logic.TryRollEventFish()));
+        var scoopsNearGiant = Enumerable.Range(0, 100).Select(_ => Spring2023Logic.TryRollEventFish()).ToArray();
+        Assert.All(scoopsNearGiant, id => Assert.Equal(0, id));
     }
 
     [Fact]
-    public void AnOrderTakesEightOfEach_AndADayThreeOrders()
+    public void Orders_TakeEightFishOfEachSpeciesAndAreLimitedToThreeADay()
     {
-        Pieces = (8, 8, 7);
-        Assert.Equal((-1, 0, -1), (Spring2023Logic.CommitPieces(), Spring2023Logic.AddCaughtFish(60003), Spring2023Logic.AddCaughtFish(10001)));
-        Assert.Equal((0, (0, 0, 0)), (Spring2023Logic.CommitPieces(), Pieces));
-        Pieces = (20, 9, 8);
-        Assert.Equal((-1, 0, (12, 1, 0)), (Spring2023Logic.FillPieces(), Spring2023Logic.CommitPieces(), Pieces));
+        // one fish of the third species is missing
+        CaughtFish = (8, 8, 7);
+        var incompleteOrder = Spring2023Logic.CommitPieces();
+        Assert.Equal(Refused, incompleteOrder);
+
+        // only festival fish count
+        var ordinaryFish = Spring2023Logic.AddCaughtFish(10001);
+        var festivalFish = Spring2023Logic.AddCaughtFish(60003);
+        Assert.Equal(Refused, ordinaryFish);
+        Assert.Equal(Done, festivalFish);
+
+        var firstOrder = Spring2023Logic.CommitPieces();
+        Assert.Equal(Done, firstOrder);
+        Assert.Equal((0, 0, 0), CaughtFish);
+
+        // surplus fish are kept, and a full order cannot be filled up
+        CaughtFish = (20, 9, 8);
+        var fillingUp = Spring2023Logic.FillPieces();
+        var secondOrder = Spring2023Logic.CommitPieces();
+        Assert.Equal(Refused, fillingUp);
+        Assert.Equal(Done, secondOrder);
+        Assert.Equal((12, 1, 0), CaughtFish);
+
+        // the fourth order has to wait for the next day
         Spring2023Logic.FillPieces();
         Spring2023Logic.CommitPieces();
         Spring2023Logic.FillPieces();
-        Assert.Equal(-1, Spring2023Logic.CommitPieces());
+        var fourthOrder = Spring2023Logic.CommitPieces();
+        Assert.Equal(Refused, fourthOrder);
         Now = Now.AddDays(1);
         Spring2023Logic.ResetDaily();
-        Assert.Equal(0, Spring2023Logic.CommitPieces());
+        var orderOfNextDay = Spring2023Logic.CommitPieces();
+        Assert.Equal(Done, orderOfNextDay);
     }
 
     [Fact]
-    public void AllOrdersBringTheirGifts_AndOneEntryForTheLottery()
+    public void AllOrders_BringTheirRewardsAndOneEntryForTheLottery()
     {
-        Profile.Exp = 1000;
-        Assert.Equal(-1, Spring2023Logic.MarkLotteryInfoSent());
-        Spring2023Logic.FinishAllCommits();
+        const int totalCatch = 1000;
+        Profile.Exp = totalCatch;
+        var entryBeforeTheOrders = Spring2023Logic.MarkLotteryInfoSent();
+        Assert.Equal(Refused, entryBeforeTheOrders);
 
-        var gifts = XStaticMgr.Instance.All<Spring2023Row>().CountBy(row => row.RewardKind).ToDictionary();
-        Assert.Equal((21, 1), (Spring.CommitCount, Spring.SkinUnlocked));
-        Assert.Equal(gifts["money"] * 5000, Profile.Money);
-        Assert.Equal(gifts.GetValueOrDefault("worker"), Player.Employees.Count);
-        Assert.Equal((-1, false), (Spring2023Logic.CommitPieces(), Spring2023Logic.IsSpringEventOpen()));
-        Assert.Equal((0, -1), (Spring2023Logic.MarkLotteryInfoSent(), Spring2023Logic.MarkLotteryInfoSent()));
+        Spring2023Logic.FinishAllCommits();
+        var rewardCounts = XStaticMgr.Instance.All<Spring2023Row>().CountBy(row => row.RewardKind).ToDictionary();
+        Assert.Equal(21, Record.CommitCount);
+        Assert.Equal(1, Record.SkinUnlocked);
+        Assert.Equal(rewardCounts["money"] * 5 * totalCatch, Profile.Money);
+        Assert.Equal(rewardCounts.GetValueOrDefault("worker"), Player.Employees.Count);
+
+        // there are no more orders, and the player can enter the lottery once
+        var orderAfterTheLast = Spring2023Logic.CommitPieces();
+        Assert.Equal(Refused, orderAfterTheLast);
+        Assert.False(Spring2023Logic.IsSpringEventOpen());
+        var firstEntry = Spring2023Logic.MarkLotteryInfoSent();
+        var secondEntry = Spring2023Logic.MarkLotteryInfoSent();
+        Assert.Equal(Done, firstEntry);
+        Assert.Equal(Refused, secondEntry);
     }
 }

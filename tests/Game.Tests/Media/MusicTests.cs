@@ -2,8 +2,12 @@ namespace Game.Tests.Media;
 
 public sealed class MusicTests : StageTest
 {
-    readonly AudioClip tune = new("tune", 60, () => []);
-    readonly List<float> started = [];
+    const float ClipSeconds = 60;
+
+    readonly AudioClip clip = new("tune", ClipSeconds, () => []);
+
+    /// <summary>The clip lengths that start callbacks have received.</summary>
+    readonly List<float> startedLengths = [];
 
     public override void Dispose()
     {
@@ -14,80 +18,86 @@ public sealed class MusicTests : StageTest
     static bool IsPlaying => Stage.Find("music")!.Get<AudioSource>()!.IsPlaying;
 
     [Fact]
-    public void OnlyTheLastStartIsReported()
+    public void StartCallbackOfReplacedMusic_NeverRuns()
     {
-        XMusic.Play(tune, 1, loop: true, _ => Assert.Fail("This one was replaced."));
-        XMusic.Play(tune, 1, loop: true, started.Add);
+        XMusic.Play(clip, volume: 1, loop: true, _ => Assert.Fail("This music was replaced."));
+        XMusic.Play(clip, volume: 1, loop: true, startedLengths.Add);
         Frames(5);
-        Assert.Equal([60f], started);
+        Assert.Equal([ClipSeconds], startedLengths);
     }
 
     [Fact]
-    public void HeldMusicGoesOnWhereItWas()
+    public void PausedMusic_ContinuesWhereItStopped()
     {
-        XMusic.Play(tune, 1, loop: true);
+        XMusic.Play(clip, volume: 1, loop: true);
         Frames(30);
         XMusic.PauseCount = 1;
         Frames(2);
-        var time = XMusic.GetTime();
+        var pausedAt = XMusic.GetTime();
         Seconds(5);
         Assert.False(IsPlaying);
-        Assert.Equal(time, XMusic.GetTime());
+        Assert.Equal(pausedAt, XMusic.GetTime());
+
         XMusic.PauseCount = 0;
         Frames(2);
         Assert.True(IsPlaying);
-        Assert.InRange(XMusic.GetTime(), time, time + 0.1f);
+        Assert.InRange(XMusic.GetTime(), pausedAt, pausedAt + 0.1f);
     }
 
     [Fact]
-    public void MusicThatIgnoresTheGamesSpeedPlaysOnInAPause()
+    public void MusicThatIgnoresTheTimeScale_PlaysOnWhileTheGameIsPaused()
     {
-        XMusic.Play(tune, 1, loop: true);
+        XMusic.Play(clip, volume: 1, loop: true);
         XMusic.SetIgnoreTimeScale(true);
         Frames(2);
         XUpdate.Pause();
-        var time = XMusic.GetTime();
-        Frames(60);
-        Assert.Equal(time + 1, XMusic.GetTime(), 0.01f);
+        var pausedAt = XMusic.GetTime();
+        Seconds(1);
+        Assert.Equal(pausedAt + 1, XMusic.GetTime(), 0.01f);
         XUpdate.Resume();
     }
 
     [Fact]
-    public void PreparedMusicWaitsAtItsBeginning()
+    public void PlayHeld_PausesTheMusicAtItsBeginning()
     {
-        XMusic.PlayHeld(tune, 0.5f, loop: false, started.Add);
+        XMusic.PlayHeld(clip, volume: 0.5f, loop: false, startedLengths.Add);
         Frames(20);
-        Assert.Equal([60f], started);
-        Assert.Equal((0f, false), (XMusic.GetTime(), IsPlaying));
+        Assert.Equal([ClipSeconds], startedLengths);
+        Assert.Equal(0, XMusic.GetTime());
+        Assert.False(IsPlaying);
     }
 
     [Fact]
-    public void StoppingBeforeAnyMusicMakesNothing()
+    public void StopBeforeAnyMusic_CreatesNoMusicObject()
     {
         XMusic.Stop();
         Assert.Null(Stage.Find("music"));
     }
 
     [Fact]
-    public void TheLoaderAnswersLater_AlsoWithNone()
+    public void LoadRes_AnswersInALaterFrame_WithNullForAMissingClip()
     {
         var answers = new List<AudioClip?>();
-        Resources.Register("here", () => tune);
+        Resources.Register("here", () => clip);
         XAudioLoader.LoadRes("here", answers.Add);
         XAudioLoader.LoadRes("nowhere", answers.Add);
         Assert.Empty(answers);
+
         Frames(3);
         Assert.Equal(2, answers.Count);
-        Assert.Contains(tune, answers);
+        Assert.Contains(clip, answers);
         Assert.Contains(null, answers);
         Assert.Null(Stage.Find("XAudioLoader"));
     }
 
     [Fact]
-    public void ABatchWithAnUnknownKindFailsAsAWhole()
+    public void BatchWithAnUnknownType_FailsOnceAsAWhole()
     {
         var failures = 0;
-        XAudioLoader.Load(new() { ["nowhere"] = "res", ["x"] = "ogg" }, _ => Assert.Fail("It failed."), () => failures++);
+        XAudioLoader.Load(
+            new() { ["nowhere"] = "res", ["x"] = "ogg" },
+            _ => Assert.Fail("One of the types is unknown."),
+            fail: () => failures++);
         Frames(3);
         Assert.Equal(1, failures);
         Assert.Null(Stage.Find("XAudioLoader"));

@@ -1,35 +1,39 @@
 namespace Game.Tests.OldQuarter;
 
-/// <summary>The tank with a fish to be admired.</summary>
+/// <summary>The fish viewer: a fish swims in a tank, and a tap on it opens a close-up.</summary>
 public sealed class FishViewTests : OldQuarterTest
 {
     static GuanShangMainUi Hud => Stage.Find<GuanShangMainUi>()!;
-    static bool IsLarge => Stage.Find<GuanShangGame>()!.Turntable.Children[0].IsActive;
+    static bool IsCloseUpShown => Stage.Find<GuanShangGame>()!.Turntable.Children[0].IsActive;
 
     [Fact]
-    public void EveryVisitShowsTheOtherFish()
+    public void EachVisit_ShowsTheOtherOfTwoFish()
     {
         var names = new List<string>();
-        for (var i = 0; i < 3; i++)
+        for (var visit = 0; visit < 3; visit++)
         {
-            Follow(Signs.ShangYuButton);
+            TapAndChangeScene(Menu.ShangYuButton);
             names.Add(Hud.NameText.Value);
-            Follow(Hud.BackButton);
+            TapAndChangeScene(Hud.BackButton);
         }
         Assert.Equal(["红鲤", "白鲤", "红鲤"], names);
     }
 
-    /// <summary>The fish may swim behind the button that sends it away.</summary>
     [Fact]
-    public void TheFishComesNearWhenItIsTapped_AndGoesAway()
+    public void CloseUp_OpensByATapOnTheFishAndClosesByItsButton()
     {
-        Follow(Signs.ShangYuButton);
+        TapAndChangeScene(Menu.ShangYuButton);
         var fish = Stage.Find<GuanShangFish>()!.TapRelay;
         Testing.Player.Tap(fish);
-        Assert.Equal((true, false), (IsLarge, Hud.BackButton.Object.IsActive));
-        Hud.CloseUpCloseButton.Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(fish.Object.Position), 0);
+        Assert.True(IsCloseUpShown);
+        Assert.False(Hud.BackButton.Object.IsActive);
+
+        // the button must work even while the fish swims behind it
+        var fishPosition = GameUtils.WorldToCanvasPosition(fish.Object.Position);
+        Hud.CloseUpCloseButton.Object.LocalPosition = new Vector3(fishPosition, 0);
         Testing.Player.Tap(Hud.CloseUpCloseButton);
         Seconds(1);
-        Assert.Equal((false, true), (IsLarge, Hud.BackButton.Object.IsActive));
+        Assert.False(IsCloseUpShown);
+        Assert.True(Hud.BackButton.Object.IsActive);
     }
 }

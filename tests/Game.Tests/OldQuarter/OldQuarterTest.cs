@@ -1,6 +1,6 @@
 namespace Game.Tests.OldQuarter;
 
-/// <summary>A test of an old game, played on the screen from the board of signs on.</summary>
+/// <summary>Base of the tests that play the small games of the old quarter on the screen. They begin in the menu of these games.</summary>
 public abstract class OldQuarterTest : NewGameTest
 {
     protected OldQuarterTest()
@@ -10,11 +10,11 @@ public abstract class OldQuarterTest : NewGameTest
         Seconds(4);
     }
 
-    protected static string Place => XMainGameNew.Instance.CurrentScene;
-    protected static MainUi Signs => Stage.Find<MainUi>()!;
+    protected static string CurrentScene => XMainGameNew.Instance.CurrentScene;
+    protected static MainUi Menu => Stage.Find<MainUi>()!;
 
-    /// <summary>Taps a button that leads to another scene.</summary>
-    protected static void Follow(Button button)
+    /// <summary>Taps a button that leads to another scene, and waits until that scene is open.</summary>
+    protected static void TapAndChangeScene(Button button)
     {
         Testing.Player.Tap(button);
         Seconds(4);

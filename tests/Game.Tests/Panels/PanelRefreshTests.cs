@@ -1,24 +1,27 @@
 namespace Game.Tests.Panels;
 
-/// <summary>Panels write all they show in every frame. That must cost nothing as long as it stays the same.</summary>
+/// <summary>Panels set all their texts and colours in every frame. That must not allocate memory while nothing changes.</summary>
 public sealed class PanelRefreshTests : StageTest
 {
-    /// <summary>The first refreshes take some: the panel appears.</summary>
-    const int AtMost = 10;
+    /// <summary>The first refreshes allocate memory, because the panel is still opening.</summary>
+    const int MaxRefreshes = 10;
 
     [Fact]
-    public void ARefreshThatChangesNothingTakesNoMemory()
+    public void RefreshThatChangesNothing_AllocatesNoMemory()
     {
         var panel = GameUtils.Instantiate(XGameConsts.UiBuildingYangZhi)!;
         var common = panel.Get<BuildingUiBase>()!.Common;
-        Fill(common.PropRowParent, XGameConsts.UiBuildingPropItem, 3);
-        Fill(common.TechRowParent, XGameConsts.UiBuildingPropLvUpItem, 3);
-        Fill(common.EmployeeSlotParent!, XGameConsts.UiBuildingEmployeeItem, 8);
+        AddRows(common.PropRowParent, XGameConsts.UiBuildingPropItem, 3);
+        AddRows(common.TechRowParent, XGameConsts.UiBuildingPropLvUpItem, 3);
+        AddRows(common.EmployeeSlotParent!, XGameConsts.UiBuildingEmployeeItem, 8);
         var texts = panel.AllInChildren<Text>().ToArray();
         var buttons = panel.AllInChildren<Button>().ToArray();
-        Assert.Contains(0, Enumerable.Range(0, AtMost).Select(_ => MemoryOfARefresh()));
 
-        long MemoryOfARefresh()
+        var allocatedBytes = Enumerable.Range(0, MaxRefreshes).Select(_ => MeasureRefresh()).ToArray();
+        Assert.Contains(0, allocatedBytes);
+
+        // returns the bytes that a refresh allocates
+        long MeasureRefresh()
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < texts.Length; i++)
@@ -33,8 +36,8 @@ public sealed class PanelRefreshTests : StageTest
         }
     }
 
-    static void Fill(SceneObject parent, string row, int count)
+    static void AddRows(SceneObject parent, string template, int count)
     {
-        for (var i = 0; i < count; i++) GameUtils.Instantiate(row)!.SetParent(parent);
+        for (var i = 0; i < count; i++) GameUtils.Instantiate(template)!.SetParent(parent);
     }
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Tests.Panels;
 
-/// <summary>Every panel that is made can be opened, and the game finds all its parts.</summary>
+/// <summary>Rules for the templates of all panels.</summary>
 public sealed class PanelTemplateTests : StageTest
 {
     static readonly float[] fontSizes = [28, 32, 36, 42, 50, 60, 84, 108];
@@ -12,20 +12,21 @@ public sealed class PanelTemplateTests : StageTest
     public static TheoryData<string> Panels => [.. Resources.Paths<Template>().Where(path => path.StartsWith("XUIs/"))];
 
     [Theory, MemberData(nameof(Panels))]
-    public void NoPartIsMissing(string path)
+    public void TemplateSetsAllPartsThatTheGameNeeds(string path)
     {
         var panel = Make(path);
-        var missing = panel.AllInChildren<Component>(hiddenToo: true).SelectMany(MissingParts);
-        Assert.Empty(missing);
+        var missingParts = panel.AllInChildren<Component>(includeInactive: true).SelectMany(FindMissingParts);
+        Assert.Empty(missingParts);
     }
 
     [Theory, MemberData(nameof(Panels))]
-    public void TextsKeepToTheSizesOfTheGame(string path) =>
-        Assert.All(Make(path).AllInChildren<Text>(hiddenToo: true), text => Assert.Contains(text.FontSize, fontSizes));
+    public void TextsHaveOneOfTheAllowedFontSizes(string path) =>
+        Assert.All(Make(path).AllInChildren<Text>(includeInactive: true), text => Assert.Contains(text.FontSize, fontSizes));
 
     static SceneObject Make(string path) => Resources.Load<Template>(path)!.Make(path[(path.LastIndexOf('/') + 1)..]);
 
-    static IEnumerable<string> MissingParts(Component view)
+    /// <summary>Returns the fields of a component that must not be null or empty, but are.</summary>
+    static IEnumerable<string> FindMissingParts(Component view)
     {
         var nullability = new NullabilityInfoContext();
         return view.GetType().GetFields()

@@ -1,46 +1,60 @@
 namespace Game.Tests.Platform;
 
+/// <summary>Tests the player's A/B test group, which selects the design tables.</summary>
 public sealed class GroupTests : IDisposable
 {
-    public GroupTests() => Preferences.DeleteKey("abconfig");
+    // values of the setting
+    const int NoGroup = 0, GroupA = 1, GroupB = 2;
+
+    public GroupTests() => ForgetSavedGroup();
 
     public void Dispose()
     {
-        Preferences.DeleteKey("abconfig");
-        AnalyticsEvents.InitAbGroup(0);
+        ForgetSavedGroup();
+        AnalyticsEvents.InitAbGroup(NoGroup);
     }
 
+    static void ForgetSavedGroup() => Preferences.DeleteKey("abconfig");
+
     [Fact]
-    public void AGroupStaysForGood()
+    public void SavedGroup_IsNeverReplaced()
     {
-        AnalyticsEvents.InitAbGroup(2);
-        AnalyticsEvents.InitAbGroup(1);
+        AnalyticsEvents.InitAbGroup(GroupB);
+        AnalyticsEvents.InitAbGroup(GroupA);
         AnalyticsEvents.AdoptSdkAbGroup("velmor_testA1222");
         Assert.True(AnalyticsEvents.IsGroupB);
     }
 
     [Fact]
-    public void WithoutASettingThePlatformChooses()
+    public void WithoutASetting_ThePublishersSdkChoosesTheGroup()
     {
-        AnalyticsEvents.InitAbGroup(0);
+        AnalyticsEvents.InitAbGroup(NoGroup);
         Assert.False(AnalyticsEvents.IsGroupAOrB);
+
         AnalyticsEvents.AdoptSdkAbGroup("velmor_testB1222");
         Assert.True(AnalyticsEvents.IsGroupB);
     }
 
     [Fact]
-    public void GroupBPlaysWithOtherNumbers()
+    public void GroupB_HasOtherDesignTables()
     {
-        AnalyticsEvents.InitAbGroup(0);
-        var numbers = LoadCells();
-        AnalyticsEvents.InitAbGroup(2);
-        Assert.NotEqual(numbers, LoadCells());
+        AnalyticsEvents.InitAbGroup(NoGroup);
+        var usualCells = LoadCells();
+
+        AnalyticsEvents.InitAbGroup(GroupB);
+        var cellsOfGroupB = LoadCells();
+        Assert.NotEqual(usualCells, cellsOfGroupB);
     }
 
+    /// <summary>Loads the design tables of the current group, and returns all their values.</summary>
     static List<object> LoadCells()
     {
         var manager = new XStaticMgr();
         manager.Init();
-        return [.. manager.Tables.SelectMany(table => table.Rows.Values.SelectMany(row => RowColumn.Of(table.RowType).Select(column => column.Get(row))))];
+        var cells = new List<object>();
+        foreach (var table in manager.Tables)
+            foreach (var row in table.Rows.Values)
+                cells.AddRange(RowColumn.Of(table.RowType).Select(column => column.Get(row)));
+        return cells;
     }
 }

@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Game.Tests.Platform;
 
-/// <summary>A real server on this machine, for as long as a test runs.</summary>
+/// <summary>Base of the servers that tests start on this machine. It accepts clients until it is disposed.</summary>
 abstract class LoopbackServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -11,23 +11,25 @@ abstract class LoopbackServer : IDisposable
     protected LoopbackServer()
     {
         listener.Start();
-        _ = Serve();
+        _ = AcceptClients();
     }
 
-    protected EndPoint Place => listener.LocalEndpoint;
+    /// <summary>The server's IP address and port.</summary>
+    protected EndPoint EndPoint => listener.LocalEndpoint;
 
     public void Dispose() => listener.Dispose();
 
-    protected abstract void Converse(TcpClient client);
+    /// <summary>Answers one client. Runs in the background.</summary>
+    protected abstract void Serve(TcpClient client);
 
-    async Task Serve()
+    async Task AcceptClients()
     {
         try
         {
             while (true)
             {
                 var client = await listener.AcceptTcpClientAsync();
-                _ = Task.Run(() => Converse(client));
+                _ = Task.Run(() => Serve(client));
             }
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)

@@ -2,44 +2,50 @@ namespace Game.Tests.Platform;
 
 public sealed class PromptTests : SaveTest
 {
-    readonly List<string> heard = [];
-
     [Fact]
-    public void ARatingIsThankedForOnce_AndTheGiftIsWhatWasPromised()
+    public void RatingTheGame_GivesThePromisedMoneyOnce()
     {
         new PlayerProfile().ResetDefaults();
         Player.Profile!.Exp = 100;
-        XAppRatingUi.Show(() => heard.Add("closed"));
+        var closings = 0;
+        XAppRatingUi.Show(onClosed: () => closings++);
         Seconds(0.5);
-        Player.Profile.Exp = 900;
         var view = Stage.Find<AppRatingUi>()!;
-        Assert.Equal("500", view.MoneyText.Value);
-        for (var presses = 0; presses < 2; presses++) view.RateButton.Click();
+        Assert.Equal("500", view.MoneyText.Value); // 5 * Exp
+
+        Player.Profile.Exp = 900; // experience gained meanwhile changes nothing
+        view.RateButton.Click();
+        view.RateButton.Click(); // does nothing: the first click has closed the panel
         view.CloseButton.Click();
         Seconds(0.5);
-        Assert.Equal((500, 1), (Player.Profile.Money, Stage.FindAll<DuihuanMoneyUi>().Count()));
-        Assert.Equal(["closed"], heard);
+        Assert.Equal(500, Player.Profile.Money);
+        Assert.Single(Stage.FindAll<DuihuanMoneyUi>()); // it shows the gift
+        Assert.Equal(1, closings);
     }
 
     [Fact]
-    public void TheNoticeAboutTheSaveCanBePutAway()
+    public void NoticeAboutTheSave_ClosesWhenThePlayerTapsOk()
     {
-        var place = new SceneObject("place") { LocalScale = new Vector3(2) }.Add<LoadGuideCheck>();
+        var loader = new SceneObject("loader") { LocalScale = new Vector3(2) }.Add<LoadGuideCheck>();
         Seconds(0.5);
+        Assert.Equal(Vector3.One, loader.Object.LocalScale); // otherwise the notice would be too large
+
         Testing.Player.Tap(Stage.Find<GuideCheckPrivateUi>()!.OkButton);
         Frames();
-        Assert.Empty(place.Object.Children);
+        Assert.Empty(loader.Object.Children);
     }
 
     [Fact]
-    public void APingThatFailsIsToldAndDoesNotStopTheNext()
+    public void FailedPing_ReportsMinusOne_AndDoesNotBlockTheNext()
     {
-        const string nobody = "nobody.invalid";
-        TesselPing.Ping(nobody, _ => throw new InvalidOperationException("The caller has a fault."));
-        TesselPing.Ping(nobody, _ => heard.Add("ignored"));
+        const string unknownAddress = "nobody.invalid";
+        var results = new List<int>();
+        TesselPing.Ping(unknownAddress, _ => throw new InvalidOperationException("The caller has a fault."));
+        TesselPing.Ping(unknownAddress, _ => Assert.Fail("Another ping is running, so this one must be ignored."));
         Seconds(3);
-        TesselPing.Ping(nobody, milliseconds => heard.Add($"{milliseconds}"));
+
+        TesselPing.Ping(unknownAddress, results.Add);
         Seconds(25);
-        Assert.Equal(["-1"], heard);
+        Assert.Equal([-1], results);
     }
 }

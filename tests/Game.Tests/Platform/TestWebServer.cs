@@ -3,25 +3,27 @@ using System.Text;
 
 namespace Game.Tests.Platform;
 
-/// <summary>Sends back exactly what a test wants, also what no web server should send.</summary>
-/// <param name="answer">Gets the whole request and gives the raw response, or null to stay silent.</param>
+/// <summary>A web server that sends the responses of a test unchanged, even if they are no valid HTTP.</summary>
+/// <param name="answer">gets the whole request, and returns the raw response; null: the server never answers</param>
 sealed class TestWebServer(Func<string, string?> answer) : LoopbackServer
 {
-    public string Address => $"http://{Place}/";
+    public string Address => $"http://{EndPoint}/";
 
-    /// <summary>Follows each response.</summary>
+    /// <summary>Bytes that are sent after each response.</summary>
     public byte[] Attachment { get; init; } = [];
 
     public List<string> Requests { get; } = [];
 
     public static string Ok(string body) => $"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n{body}";
 
-    protected override void Converse(TcpClient client)
+    protected override void Serve(TcpClient client)
     {
-        var request = ReadRequest(client.GetStream());
+        var stream = client.GetStream();
+        var request = ReadRequest(stream);
         lock (Requests) Requests.Add(request);
-        if (answer(request) is not { } response) return;
-        client.GetStream().Write([.. Encoding.UTF8.GetBytes(response), .. Attachment]);
+        var response = answer(request);
+        if (response == null) return;
+        stream.Write([.. Encoding.UTF8.GetBytes(response), .. Attachment]);
         client.Dispose();
     }
 
@@ -29,15 +31,22 @@ sealed class TestWebServer(Func<string, string?> answer) : LoopbackServer
     {
         var text = "";
         var buffer = new byte[4096];
-        while (!IsWhole(text) && stream.Read(buffer) is > 0 and var count) text += Encoding.ASCII.GetString(buffer, 0, count);
+        while (!IsComplete(text))
+        {
+            var count = stream.Read(buffer);
+            if (count == 0) break; // the client has closed the connection
+            text += Encoding.ASCII.GetString(buffer, 0, count);
+        }
         return text;
     }
 
-    static bool IsWhole(string request)
+    /// <summary>Whether a request has all its headers, and a body as long as they say.</summary>
+    static bool IsComplete(string request)
     {
+        const string lengthHeader = "Content-Length: ";
         var parts = request.Split("\r\n\r\n", 2);
         if (parts.Length < 2) return false;
-        var length = parts[0].Split("\r\n").FirstOrDefault(line => line.StartsWith("Content-Length: "));
-        return length == null || parts[1].Length >= int.Parse(length.Split(' ')[1]);
+        var header = parts[0].Split("\r\n").FirstOrDefault(line => line.StartsWith(lengthHeader));
+        return header == null || parts[1].Length >= int.Parse(header[lengthHeader.Length..]);
     }
 }

@@ -1,61 +1,72 @@
 namespace Game.Tests.Progress;
 
+/// <summary>Tests when badges are shown: the red dots on buttons, and the upgrade arrows on buildings.</summary>
 public sealed class RedPointTests : NewGameTest
 {
-    static bool IsRed(string key, params string[] arguments) => XRedPoint.Instance.IsRed(key, arguments);
+    static bool IsShown(string badge, params string[] arguments) => XRedPoint.Instance.IsRed(badge, arguments);
 
     public RedPointTests() => FlagStore.Instance.Set(XGameConsts.FeatureTask, save: false);
 
     [Fact]
-    public void NothingCallsBeforeTasksAreOpen()
+    public void Badges_AreHiddenUntilTheTasksAreUnlocked()
     {
-        Assert.True(IsRed(BadgeKeys.Pond));
+        Assert.True(IsShown(BadgeKeys.Pond)); // the fish pond has a free staff slot
         FlagStore.Instance.Reset(XGameConsts.FeatureTask, save: false);
-        Assert.False(IsRed(BadgeKeys.Pond));
+        Assert.False(IsShown(BadgeKeys.Pond));
     }
 
     [Fact]
-    public void ARichPlayerMayImproveOpenBuildingsOnly()
+    public void UpgradeArrows_AppearOnOpenBuildingsThatThePlayerCanImprove()
     {
-        Assert.False(IsRed(BadgeKeys.MarketArrow));
-        (Profile.Money, Profile.Exp) = (long.MaxValue, long.MaxValue);
-        Market.StateFlag = 0;
-        Pool.StateFlag = 1;
-        Assert.True(IsRed(BadgeKeys.MarketArrow));
-        Assert.False(IsRed(BadgeKeys.PoolArrow));
+        Market.StateFlag = 0; // open
+        Pool.StateFlag = 1; // locked
+        Assert.False(IsShown(BadgeKeys.MarketArrow));
+
+        Profile.Money = long.MaxValue;
+        Profile.Exp = long.MaxValue;
+        Assert.True(IsShown(BadgeKeys.MarketArrow));
+        Assert.False(IsShown(BadgeKeys.PoolArrow));
     }
 
     [Fact]
-    public void AFullyTrainedEmployeeDoesNotCall()
+    public void TrainingBadge_IsHiddenWhenTheOnlyFisherHasTheHighestLevel()
     {
         Employ(Pond);
         Profile.Money = long.MaxValue;
-        Assert.True(IsRed(BadgeKeys.TrainFisher));
-        Player.Employees.Values.Single().Level = XStaticMgr.Instance.GetWorkerRow(Pond.BuildingId)!.MaxLevel;
-        Assert.False(IsRed(BadgeKeys.TrainFisher));
+        Assert.True(IsShown(BadgeKeys.TrainFisher));
+
+        var highestLevel = XStaticMgr.Instance.GetWorkerRow(Pond.BuildingId)!.MaxLevel;
+        Player.Employees.Values.Single().Level = highestLevel;
+        Assert.False(IsShown(BadgeKeys.TrainFisher));
     }
 
     [Fact]
-    public void TheAquariumCallsWhenAStandCanBeOpened()
+    public void AquariumBadge_IsShownWhileThePlayerCanBuyADisplayStand()
     {
-        Player.GetBuilding(RabbitEventConsts.AquariumId)!.StateFlag = 0;
-        Assert.False(IsRed(BadgeKeys.Aquarium));
+        Player.GetBuilding(RabbitEventConsts.AquariumId)!.StateFlag = 0; // open
+        Assert.False(IsShown(BadgeKeys.Aquarium));
+
         var stand = XStaticMgr.Instance.GetFishShowRow(0, 1)!;
-        (Profile.Exp, Profile.Money) = (stand.UnlockExp, stand.Cost);
-        Assert.True(IsRed(BadgeKeys.Aquarium));
+        Profile.Exp = stand.UnlockExp;
+        Profile.Money = stand.Cost;
+        Assert.True(IsShown(BadgeKeys.Aquarium));
+
         FishLogic.UnlockShowroomSlot(0, 1);
-        Assert.False(IsRed(BadgeKeys.Aquarium));
+        Assert.False(IsShown(BadgeKeys.Aquarium));
     }
 
     [Fact]
-    public void ARareFishCallsUntilItIsLookedAt()
+    public void NewFishBadge_IsShownUntilThePlayerLooksAtTheFish()
     {
-        var fish = XStaticMgr.Instance.GetBuLaoRow(1)!.FishId;
-        XRedPoint.Instance.AddNewFish(fish);
-        XRedPoint.Instance.AddNewFish(fish);
-        XRedPoint.Instance.AddNewFish(-5);
-        Assert.Equal((1, true, true), (XRedPoint.Instance.NewFishCount, IsRed(BadgeKeys.NewFish, fish.ToString()), IsRed(BadgeKeys.AnyNewFish)));
-        XRedPoint.Instance.RemoveNewFish(fish);
-        Assert.False(IsRed(BadgeKeys.AnyNewFish));
+        var fishId = XStaticMgr.Instance.GetBuLaoRow(1)!.FishId;
+        XRedPoint.Instance.AddNewFish(fishId);
+        XRedPoint.Instance.AddNewFish(fishId); // counts once
+        XRedPoint.Instance.AddNewFish(-5); // unknown fish do not count
+        Assert.Equal(1, XRedPoint.Instance.NewFishCount);
+        Assert.True(IsShown(BadgeKeys.NewFish, fishId.ToString()));
+        Assert.True(IsShown(BadgeKeys.AnyNewFish));
+
+        XRedPoint.Instance.RemoveNewFish(fishId);
+        Assert.False(IsShown(BadgeKeys.AnyNewFish));
     }
 }

@@ -1,80 +1,97 @@
 namespace Game.Tests.Save;
 
+/// <summary>A counter of nets, which gains one net every 15 minutes and holds up to 2.</summary>
 public sealed class RechargeCounterTests : SaveTest
 {
+    const int Interval = 900, Cap = 2;
+
     readonly DateTime start;
     readonly RechargeCounter nets;
 
     public RechargeCounterTests()
     {
         start = Now;
-        nets = new(0, TimeUtil.NowSeconds, interval: 900, cap: 2, defaultValue: 0);
+        nets = new(value: 0, TimeUtil.NowSeconds, Interval, Cap, defaultValue: 0);
     }
 
-    void At(int seconds) => Now = start.AddSeconds(seconds);
+    void SetClock(int secondsSinceStart) => Now = start.AddSeconds(secondsSinceStart);
 
     [Theory]
-    [InlineData(899, 0, 1)]
-    [InlineData(900, 1, 0)]
-    [InlineData(901, 1, 899)]
-    [InlineData(1800, 2, 0)]
-    [InlineData(99999, 2, 801)]
-    public void OneComesBackAfterEachInterval(int seconds, int count, int toNext)
+    [InlineData(Interval - 1, 0, 1)]
+    [InlineData(Interval, 1, 0)]
+    [InlineData(Interval + 1, 1, Interval - 1)]
+    [InlineData(2 * Interval, Cap, 0)]
+    [InlineData(111 * Interval + 99, Cap, Interval - 99)]
+    public void CounterGainsOnePerInterval_UpToItsCap(int secondsSinceStart, int count, int secondsToNext)
     {
-        At(seconds);
-        Assert.Equal((count, toNext), (nets.GetValue(), nets.SecondsToNext()));
+        SetClock(secondsSinceStart);
+        Assert.Equal(count, nets.GetValue());
+        Assert.Equal(secondsToNext, nets.SecondsToNext());
     }
 
     [Fact]
-    public void TheBegunIntervalIsKept_AndStartsAnewFromTheFullCount()
+    public void RefreshKeepsTheRunningInterval_AndAFullCounterStartsOneWhenItIsUsed()
     {
-        At(1000);
+        // the 100 seconds after the first gain still count
+        SetClock(Interval + 100);
         nets.Refresh();
-        At(1800);
+        SetClock(2 * Interval);
         Assert.Equal(2, nets.GetValue());
-        At(5000);
+
+        // the time while the counter was full does not count
+        const int timeOfUse = 5000;
+        SetClock(timeOfUse);
         nets.Consume(1);
-        At(5899);
+        SetClock(timeOfUse + Interval - 1);
         Assert.Equal(1, nets.GetValue());
-        At(5900);
+        SetClock(timeOfUse + Interval);
         Assert.Equal(2, nets.GetValue());
     }
 
     [Fact]
-    public void AddingStopsAtTheCapUnlessItMayPassIt()
+    public void CountExceedsTheCapOnlyIfAllowed_AndNeverFallsBelowZero()
     {
         nets.Add(5, allowOverCap: false);
-        Assert.Equal(2, nets.GetValue());
+        Assert.Equal(Cap, nets.GetValue());
+
         nets.Add(1, allowOverCap: true);
-        At(9000);
-        Assert.Equal(3, nets.GetValue());
-        nets.Consume(-1);
+        SetClock(10 * Interval);
+        Assert.Equal(Cap + 1, nets.GetValue());
+
+        nets.Consume(-1); // ignored
         nets.Consume(7);
         Assert.Equal(0, nets.GetValue());
     }
 
     [Theory]
-    [InlineData(-900)]
+    [InlineData(-Interval)]
     [InlineData(-5 * 86400)]
-    public void AClockSetBackTakesAndGivesNothing(int seconds)
+    public void ClockThatIsSetBack_NeitherTakesNorGivesNets(int secondsSinceStart)
     {
-        At(900);
-        nets.Add(0, allowOverCap: false);
-        At(seconds);
-        Assert.Equal((1, 0), (nets.GetValue(), nets.SecondsToNext()));
+        SetClock(Interval);
+        nets.Refresh();
+
+        SetClock(secondsSinceStart);
+        Assert.Equal(1, nets.GetValue());
+        Assert.Equal(0, nets.SecondsToNext());
         nets.Add(1, allowOverCap: false);
         Assert.Equal(2, nets.GetValue());
+
+        // from here on, the counter works as before
         nets.Consume(1);
-        At(seconds + 900);
+        SetClock(secondsSinceStart + Interval);
         Assert.Equal(2, nets.GetValue());
     }
 
     [Fact]
-    public void ACounterThatWasNeverUsedHasItsDefault()
+    public void CounterThatWasNeverUsed_HasItsDefaultValue()
     {
-        var unused = new RechargeCounter(7, 0, interval: 0, cap: 9, defaultValue: 3);
-        Assert.Equal((3, 0), (unused.GetValue(), unused.SecondsToNext()));
-        unused.Consume(1);
-        Assert.Equal(2, unused.GetValue());
+        const int never = 0;
+        var counter = new RechargeCounter(value: 7, lastTime: never, interval: 0, cap: 9, defaultValue: 3);
+        Assert.Equal(3, counter.GetValue());
+        Assert.Equal(0, counter.SecondsToNext());
+
+        counter.Consume(1);
+        Assert.Equal(2, counter.GetValue());
     }
 }

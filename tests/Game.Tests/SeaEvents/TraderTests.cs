@@ -1,67 +1,103 @@
 namespace Game.Tests.SeaEvents;
 
+/// <summary>The secret buyer, whose ship comes at times and pays more than the market.</summary>
 public sealed class TraderTests : NewGameTest
 {
+    const int PlainOffer = 0, RaisedOffer = 1;
+
     static SecretTraderRecord Trader => Player.SecretTrader!;
 
+    /// <summary>Of a price of 1000, the market adds 50 % and the carriers add 30 % on average.</summary>
     [Theory]
-    [InlineData(10, 100, 0, 3300)]
-    [InlineData(10, 100, 1, 4800)]
-    [InlineData(0, 100, 1, 0)]
-    public void TheBuyerAddsToWhatTheMarketAndTheCarriersGet(int weight, int price, int kind, long money)
+    [InlineData(10, PlainOffer, 1000 + 500 + 300 + 1500)]
+    [InlineData(10, RaisedOffer, 1000 + 500 + 300 + 3000)]
+    [InlineData(0, RaisedOffer, 0)]
+    public void Buyer_AddsABonusToThoseOfTheMarketAndTheCarriers(int weight, int offer, long expectedMoney)
     {
-        FishPrice = price;
+        FishPrice = 100;
         MarketRate = 50;
-        Carrier(20);
-        Carrier(40);
-        Assert.Equal(money, SellToBuyer(weight, kind));
+        EmployCarrier(saleRate: 20);
+        EmployCarrier(saleRate: 40);
+        var money = SellToBuyer(weight, offer);
+        Assert.Equal(expectedMoney, money);
     }
 
     [Theory]
-    [InlineData(7, 3, 0, 0, 0, 53)]
-    [InlineData(123457, 891, 15, 25, 1, 484000827)]
-    public void SalesAreReckonedInSinglePrecision(int weight, int price, float carrierRate, float marketRate, int kind, long money)
+    [InlineData(7, 3, 0, 0, PlainOffer, 53)] // 52.5
+    [InlineData(123457, 891, 15, 25, RaisedOffer, 484_000_827)] // 484,000,822.8 if it were calculated exactly
+    public void SaleToTheBuyer_IsCalculatedInSinglePrecisionAndRoundedUp(
+        int weight, int price, float carrierRate, float marketRate, int offer, long expectedMoney)
     {
         FishPrice = price;
         MarketRate = marketRate;
-        if (carrierRate > 0) Carrier(carrierRate);
-        Assert.Equal(money, SellToBuyer(weight, kind));
+        if (carrierRate > 0) EmployCarrier(carrierRate);
+        var money = SellToBuyer(weight, offer);
+        Assert.Equal(expectedMoney, money);
     }
 
-    static long SellToBuyer(int weight, int kind)
+    /// <summary>Sells a fisher's load, checks that the player is paid, and returns the money.</summary>
+    static long SellToBuyer(int weight, int offer)
     {
-        Trader.Kind = kind;
-        var boat = Employ(Pond, weight);
-        var sale = SecretTraderLogic.SellCatch(boat.EmployeeId);
-        Assert.Equal((0, sale.Money, sale.Money), (boat.Carried, Trader.Payout, Profile.Money));
+        Trader.Kind = offer;
+        var fisher = Employ(Pond, carried: weight);
+        var sale = SecretTraderLogic.SellCatch(fisher.EmployeeId);
+        Assert.Equal(0, fisher.Carried);
+        Assert.Equal(sale.Money, Trader.Payout);
+        Assert.Equal(sale.Money, Profile.Money);
         return sale.Money;
     }
 
     [Fact]
-    public void AVisitGoesFromOfferToDealToTheEnd()
+    public void Visit_GoesFromTheOfferToTheDealToTheDeparture()
     {
         Profile.Exp = XStaticMgr.Instance.GetSecretTraderRow(1)!.UnlockExp;
-        Assert.Equal((0, -1), (SecretTraderLogic.BeginEvent(), SecretTraderLogic.BeginEvent()));
-        SecretTraderLogic.Tick(50);
-        Assert.Equal((0, -1, 60f), (SecretTraderLogic.AcceptOffer(1), SecretTraderLogic.AcceptOffer(1), Trader.RemainingTime));
-        Assert.Equal((0, -1, 180f, 180f), (SecretTraderLogic.ExtendDeal(), SecretTraderLogic.ExtendDeal(), Trader.RemainingTime, Trader.TotalTime));
-        Assert.Equal((-1, -1), (SecretTraderLogic.CloseDeal(), SecretTraderLogic.FinishEvent()));
+
+        // each of the first steps is possible once
+        int[] results = [SecretTraderLogic.BeginEvent(), SecretTraderLogic.BeginEvent()];
+        Assert.Equal([Done, Refused], results);
+        SecretTraderLogic.Tick(50); // the offer ends after 60 seconds
+        results = [SecretTraderLogic.AcceptOffer(RaisedOffer), SecretTraderLogic.AcceptOffer(RaisedOffer)];
+        Assert.Equal([Done, Refused], results);
+        Assert.Equal(60, Trader.RemainingTime);
+        results = [SecretTraderLogic.ExtendDeal(), SecretTraderLogic.ExtendDeal()];
+        Assert.Equal([Done, Refused], results);
+        Assert.Equal(60 + 120, Trader.RemainingTime);
+        Assert.Equal(60 + 120, Trader.TotalTime);
+
+        // neither the deal nor the visit ends before its time is over
+        results = [SecretTraderLogic.CloseDeal(), SecretTraderLogic.FinishEvent()];
+        Assert.Equal([Refused, Refused], results);
         SecretTraderLogic.Tick(1000);
-        Assert.Equal((0f, -1, -1), (Trader.RemainingTime, SecretTraderLogic.Tick(1), SecretTraderLogic.FinishEvent()));
-        Assert.Equal((0, 0), (SecretTraderLogic.CloseDeal(), SecretTraderLogic.FinishEvent()));
-        Assert.Equal((1, 0, 0), (Trader.Index, Trader.Active, Trader.Kind));
+        Assert.Equal(0, Trader.RemainingTime);
+        var tickResult = SecretTraderLogic.Tick(1);
+        Assert.Equal(Refused, tickResult);
+
+        // the deal must be closed before the visit
+        results = [SecretTraderLogic.FinishEvent(), SecretTraderLogic.CloseDeal(), SecretTraderLogic.FinishEvent()];
+        Assert.Equal([Refused, Done, Done], results);
+        Assert.Equal(1, Trader.Index);
+        Assert.Equal(0, Trader.Active);
+        Assert.Equal(PlainOffer, Trader.Kind);
     }
 
     [Fact]
-    public void ADealCountsOnlyItsOwnSales()
+    public void PayoutOfADeal_LeavesOutSalesAfterThePreviousDeal()
     {
-        (Trader.Active, Trader.RemainingTime) = (1, 60);
-        SecretTraderLogic.AcceptOffer(0);
+        StartVisit();
+        SecretTraderLogic.AcceptOffer(PlainOffer);
         SecretTraderLogic.Tick(60);
         SecretTraderLogic.CloseDeal();
-        Assert.True(SecretTraderLogic.SellCatch(Employ(Pond, 10).EmployeeId).Money > 0);
-        (Trader.Active, Trader.RemainingTime) = (1, 60);
-        SecretTraderLogic.AcceptOffer(0);
+        var lateSale = SecretTraderLogic.SellCatch(Employ(Pond, carried: 10).EmployeeId);
+        Assert.True(lateSale.Money > 0);
+
+        StartVisit();
+        SecretTraderLogic.AcceptOffer(PlainOffer);
         Assert.Equal(0, Trader.Payout);
+
+        static void StartVisit()
+        {
+            Trader.Active = 1;
+            Trader.RemainingTime = 60;
+        }
     }
 }

@@ -1,55 +1,67 @@
 namespace Game.Tests.Staff;
 
-/// <summary>Fishers from the time before the boats. The village has none, but they still know how to stand and walk.</summary>
+/// <summary>The two kinds of fishers without a boat. The village does not use them, but they must still work.</summary>
 public sealed class OlderFisherTests : NewGameTest
 {
     static readonly Vector3 water = new(5, 0, 0), pool = new(0, 0, -5);
 
+    /// <summary>An employee who walks half as fast again as others, scoops twice as fast, and can carry 3 斤.</summary>
     readonly DeployedEmployeeCard card;
 
-    public OlderFisherTests() => card = Employ(Pond, carried: 0, (XGameConsts.AttrMoveSpeed, 50), (XGameConsts.AttrCatchSpeed, 100), (XGameConsts.AttrLoad, 3.9f));
+    public OlderFisherTests()
+    {
+        card = Employ(Pond, (XGameConsts.AttrMoveSpeed, 50), (XGameConsts.AttrCatchSpeed, 100), (XGameConsts.AttrLoad, 3.9f));
+    }
 
     [Fact]
-    public void OneCarriesTheCatchOnTheBack()
+    public void FisherOnAPath_ShowsTheCatchInABasketAndFollowsASpeedUp()
     {
-        var fisher = XEmpolyeeYangyu.Create(card.EmployeeId, default, water, pool, slot: 0)!;
+        var fisher = XEmpolyeeYangyu.Create(card.EmployeeId, place: default, water, pool, slot: 0)!;
         Seconds(1);
-        var basket = fisher.Object.GetInChildren<WorkerComp>()!.AttachPoints[0].Children.Single();
-        Assert.False(basket.IsActive);
+        var fishInBasket = fisher.Object.GetInChildren<WorkerComp>()!.AttachPoints[0].Children.Single();
+        Assert.False(fishInBasket.IsActive);
         card.Carried = 1;
         Frames(2);
-        Assert.True(basket.IsActive);
+        Assert.True(fishInBasket.IsActive);
 
         XMainGameNew.Instance.SpeedFactor = 2;
         Frames(2);
-        Assert.Equal((3, 4), (fisher.GetMoveSpeed(), fisher.GetScoopSpeed()));
+        Assert.Equal(2 * 1.5f, fisher.GetMoveSpeed());
+        Assert.Equal(2 * 2, fisher.GetScoopSpeed());
         fisher.Begin(FisherActionState.Spraying);
         Assert.Equal(2, fisher.Anim!.Speed);
         Assert.Empty(Errors);
     }
 
     [Fact]
-    public void TheOtherFindsTheWayAndTurnsToTheWork()
+    public void FisherWhoFindsTheWay_StandsIdleWalksAndTurnsToTheWork()
     {
-        var fisher = XEmpolyeeYangyuOld.Create(card.EmployeeId, default, pool, water, pool, slot: 0)!;
-        var states = new HashSet<string>();
+        var fisher = XEmpolyeeYangyuOld.Create(
+            card.EmployeeId, place: default, storage: pool, scoopLookPoint: water, releaseLookPoint: pool, slot: 0)!;
+
+        // two idle animations take turns
+        var animations = new HashSet<string>();
         for (var i = 0; i < 60; i++)
         {
             Seconds(0.5);
-            states.Add(fisher.Anim!.CurrentState);
+            animations.Add(fisher.Anim!.CurrentState);
         }
-        Assert.Equal(["idle_1", "idle_2"], states.Order());
+        Assert.Equal(["idle_1", "idle_2"], animations.Order());
 
+        // a distance of 3 takes two seconds at a speed of 1.5
         var hasArrived = false;
         fisher.MoveTo(new(0, 0, 3), () => hasArrived = true);
         Seconds(1.8);
         Assert.False(hasArrived);
         Seconds(0.4);
         Assert.True(hasArrived);
+
         fisher.ResetPose(XGameConsts.AnimReleaseFish);
-        Assert.Equal(-1, fisher.Object.Forward.Z, 0.01f);
-        (card.Carried, var wasFull) = (3, fisher.IsFull);
-        Assert.Equal((false, true), (wasFull, fisher.IsFull));
+        Assert.Equal(-1, fisher.Object.Forward.Z, 0.01f); // looks back to the storage pool
+
+        Assert.False(fisher.IsFull);
+        card.Carried = 3;
+        Assert.True(fisher.IsFull);
         Assert.Empty(Errors);
     }
 }

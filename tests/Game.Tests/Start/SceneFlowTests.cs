@@ -1,16 +1,18 @@
 namespace Game.Tests.Start;
 
+/// <summary>Changes between the village and trips, each hidden by a curtain that closes and opens again.</summary>
 public sealed class SceneFlowTests : StageTest
 {
     readonly List<string> calls = [];
 
+    /// <summary>Replaces the real scenes by empty ones, and opens the village.</summary>
     public SceneFlowTests()
     {
-        foreach (var name in new[] { "empty", "maingame", "trip", "other trip" }) Scenes.Register(name, () => new SceneObject(name));
-        XSceneLoader.SetTransitionScene("empty");
-        XMainGameNew.Instance.BackToVillage(() => calls.Add("village"));
+        string[] scenes = [XGameConsts.TransitionScene, XGameConsts.VillageScene, "trip", "other trip"];
+        foreach (var name in scenes) Scenes.Register(name, () => new SceneObject(name));
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        XMainGameNew.Instance.BackToVillage();
         Seconds(2);
-        calls.Clear();
     }
 
     public override void Dispose()
@@ -21,33 +23,38 @@ public sealed class SceneFlowTests : StageTest
 
     static XMainGameNew Game => XMainGameNew.Instance;
 
-    Action Note(string what) => () => calls.Add(what);
+    /// <summary>Returns a callback that adds its name to <see cref="calls"/>.</summary>
+    Action Callback(string name) => () => calls.Add(name);
 
     [Fact]
-    public void TheFirstSceneComesWithoutACurtain()
+    public void FirstScene_OpensWithoutACurtain()
     {
         Stage.Clear();
-        XSceneLoader.SetTransitionScene("empty");
-        Game.BackToVillage(Note("village"));
+        XSceneLoader.SetTransitionScene(XGameConsts.TransitionScene);
+        Game.BackToVillage(Callback("village"));
         Frames(3);
         Assert.Equal(["village"], calls);
         Assert.Null(Stage.Find<XCutSceneUi>());
     }
 
     [Fact]
-    public void TheCurtainClosesOpensAndLeavesNothingBlocked()
+    public void SceneChangesBehindTheCurtain_WithoutTheOldSpeedAndDelayedCalls()
     {
         XUpdate.SetTimeScale(3);
-        XLater.Delay(Note("a call of the old scene"), 6);
-        Game.LoadGame("trip", Note("loaded"), Note("ready"));
+        XLater.Delay(Callback("delayed call of the village"), 6);
+        Game.LoadGame("trip", onLoaded: Callback("loaded"), onUiReady: Callback("ready"));
+
+        // the curtain needs a second to close
         Seconds(0.9);
-        Assert.Equal("maingame", Scenes.Current);
+        Assert.Equal(XGameConsts.VillageScene, Scenes.Current);
         Assert.Empty(calls);
+
         Seconds(0.2);
         Assert.Equal("trip", Game.CurrentScene);
         Assert.Equal(["loaded"], calls);
         Assert.Equal(1, Time.Scale);
-        Assert.True(XLoadingMgr.IsShowing);
+        Assert.True(XLoadingMgr.IsShowing); // blocks taps
+
         Seconds(3);
         Assert.Equal(["loaded", "ready"], calls);
         Assert.False(XLoadingMgr.IsShowing);
@@ -55,34 +62,37 @@ public sealed class SceneFlowTests : StageTest
     }
 
     [Fact]
-    public void RequestsOnTheWayAreIgnored_ButATripMaySendThePlayerBack()
+    public void DuringASceneChange_OtherTripsAreIgnoredButTheReturnToTheVillageIsNot()
     {
-        Game.LoadGame("trip", Note("trip"));
-        Game.LoadGame("other trip", Note("other trip"));
+        Game.LoadGame("trip", Callback("trip"));
+        Game.LoadGame("other trip", Callback("other trip"));
         Seconds(0.5);
-        Game.BackToVillage(Note("village"));
-        Game.BackToVillage(Note("village"));
+        Game.BackToVillage(Callback("village"));
+        Game.BackToVillage(Callback("village"));
         Seconds(5);
+
         Assert.Equal(["trip", "village"], calls);
-        Assert.Equal("maingame", Scenes.Current);
+        Assert.Equal(XGameConsts.VillageScene, Scenes.Current);
         Assert.False(XLoadingMgr.IsShowing);
     }
 
     [Fact]
-    public void AnUnknownSceneChangesNothing()
+    public void UnknownScene_IsIgnored()
     {
-        Game.LoadGame("nowhere", Note("nowhere"));
+        Game.LoadGame("unknown scene", Callback("unknown scene"));
         Assert.False(XLoadingMgr.IsShowing);
-        Game.LoadGame("trip", Note("trip"));
+
+        Game.LoadGame("trip", Callback("trip"));
         Seconds(3);
         Assert.Equal(["trip"], calls);
     }
 
+    /// <summary>Changes scenes while panels open, the window loses its focus or is minimised, and the player taps anywhere.</summary>
     [Fact]
-    public void TwoHundredChangesInARowLeaveALivingGame()
+    public void TwoHundredRandomSceneChanges_DoNotBlockTheGame()
     {
         var random = new Random(7);
-        string[] names = ["trip", "other trip", "nowhere"];
+        string[] names = ["trip", "other trip", "unknown scene"];
         for (var i = 0; i < 200; i++)
         {
             if (random.Next(3) == 0) Game.BackToVillage();
@@ -96,16 +106,17 @@ public sealed class SceneFlowTests : StageTest
         Seconds(6);
         Assert.False(XLoadingMgr.IsShowing);
         Assert.Null(Stage.Find<XCutSceneUi>());
-        Game.LoadGame("trip", Note("alive"));
+
+        Game.LoadGame("trip", Callback("trip"));
         Seconds(3);
-        Assert.Equal(["alive"], calls);
+        Assert.Equal(["trip"], calls);
     }
 
     [Theory]
     [InlineData(Curtain.Open, 1.1)]
     [InlineData(Curtain.CloseIris, 1.05)]
     [InlineData(Curtain.CloseFade, 1.0)]
-    public void CurtainsTakeTheirTime_WhateverTheSpeedOfTheGame(Curtain type, double seconds)
+    public void Curtains_TakeTheirTimeEvenWhileTheGameIsPaused(Curtain type, double seconds)
     {
         XUpdate.Pause();
         XCutSceneUi.Show(type, onDone: _ => calls.Add("done"));

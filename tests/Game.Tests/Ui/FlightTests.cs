@@ -1,52 +1,59 @@
 namespace Game.Tests.Ui;
 
+/// <summary>Coins that fly across the screen, and objects that are thrown through the world.</summary>
 public sealed class FlightTests : StageTest
 {
-    int landed, ended;
+    int landedCoins, endedFlights;
 
     void FlyCoins(int count) => XFlyeffUi.Show(
         "money", new SceneObject("chest"), new SceneObject("counter") { LocalPosition = new Vector3(-480, 886, 0) },
-        count: count, onEach: () => landed++, onDone: () => ended++);
+        count: count, onEach: () => landedCoins++, onDone: () => endedFlights++);
 
     [Fact]
-    public void CoinsLandOneAfterTheOther_AndOnlyThenTheCounterRises()
+    public void CoinsLandOneAfterTheOther_AndTheLastOneEndsTheFlight()
     {
         FlyCoins(8);
         Seconds(0.85);
-        Assert.Equal(0, landed);
+        Assert.Equal(0, landedCoins);
         Seconds(0.35);
-        Assert.InRange(landed, 4, 7);
-        Assert.Equal(0, ended);
+        Assert.InRange(landedCoins, 4, 7);
+        Assert.Equal(0, endedFlights);
+
         Seconds(0.15);
-        Assert.Equal((7, 1), (landed, ended));
+        Assert.Equal(7, landedCoins); // the last coin counts as the end
+        Assert.Equal(1, endedFlights);
         Assert.Null(Stage.Find<XFlyeffUi>());
     }
 
     [Fact]
-    public void WithNothingToFlyItIsOverAtOnce()
+    public void FlightWithoutCoins_EndsAtOnce()
     {
         FlyCoins(0);
-        Assert.Equal((0, 1), (landed, ended));
+        Assert.Equal(0, landedCoins);
+        Assert.Equal(1, endedFlights);
         Assert.Null(Stage.Find<XFlyeffUi>());
     }
 
     [Fact]
-    public void AThingHopsOntoItsTargetInAnArc()
+    public void ThrownObject_FliesInAnArcToItsTarget()
     {
         var target = new SceneObject("pool") { LocalPosition = new Vector3(3, 0, 0) };
         var fish = new SceneObject("fish");
         XTweenCurveMoveToTarget.Create(fish, new SceneObject("boat"), target, duration: 1, arcHeight: 2, delay: 0.5f);
         Seconds(0.4);
         Assert.False(fish.IsActive);
+
+        // after 70 % of the flight: at the top of the arc
         Seconds(0.8);
         Assert.Equal(2, fish.Position.Y, 0.05f);
-        Assert.Equal(2.1f, fish.Position.X, 0.2f);
+        Assert.Equal(0.7f * 3, fish.Position.X, 0.2f);
+
         Seconds(0.4);
         Assert.False(fish.IsAlive());
     }
 
     [Fact]
-    public void AThingWithNothingToLandOnIsNotLeftBehind()
+    public void ThrownObject_IsDestroyedWithItsTarget()
     {
         var target = new SceneObject("boat");
         var fish = new SceneObject("fish");

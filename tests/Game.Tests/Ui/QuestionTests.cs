@@ -5,44 +5,48 @@ public sealed class QuestionTests : SaveTest
     readonly List<string> answers = [];
 
     [Fact]
-    public void OnlyTheFirstAnswerCounts()
+    public void OnlyTheFirstAnswerCounts_WhenBothButtonsAreTapped()
     {
-        var question = XTipTempUi.Show("体力不足，是否增加体力？", yes => answers.Add($"{yes}"));
+        var question = XTipTempUi.Show("体力不足，是否增加体力？", isYes => answers.Add(isYes ? "yes" : "no"));
         Seconds(0.5);
         var view = question.Object.Get<TipTempUi>()!;
+
         view.NoButton.Click();
         view.YesButton.Click();
-        Assert.Equal(["False"], answers);
+        Assert.Equal(["no"], answers);
+
         Frames();
         Assert.False(DialogManager.HasOpenDialog);
     }
 
     [Theory]
     [InlineData(XCommonTipsUi.KeepRareFish, "ok")]
-    [InlineData(XCommonTipsUi.MoreNets, "ok", "ok", "cancel")]
-    public void AConfirmationIsAnsweredOnce_NetsCanBeAskedForAgainAndAgain(int kind, params string[] expected)
+    [InlineData(XCommonTipsUi.MoreNets, "ok", "ok", "cancel")] // stays open, because the player may want several nets
+    public void ConfirmationClosesWithItsFirstAnswer_UnlessItIsForMoreNets(int kind, params string[] expectedAnswers)
     {
         var panel = XCommonTipsUi.Show(kind, () => answers.Add("ok"), () => answers.Add("cancel")).Object;
         Seconds(0.5);
         var view = panel.Get<CommonTipsUi>()!;
         Assert.Equal([kind], Enumerable.Range(0, 6).Where(i => view.Groups[i].IsActive));
+
         view.OkButtons[kind].Click();
         view.OkButtons[kind].Click();
         view.CancelButtons[kind].Click();
-        Assert.Equal(expected, answers);
+
+        Assert.Equal(expectedAnswers, answers);
         Assert.False(panel.IsAlive());
     }
 
     [Fact]
-    public void TheCountOfNetsGrowsWhileThePlayerLooksAtIt()
+    public void CountOfNets_GrowsWhileThePanelIsOpen()
     {
         Player.Fish = new PlayerFishRecord();
         Player.Fish.NetCastCharges.Refresh();
-        Player.Fish.NetCastCharges.Consume(2);
+        Player.Fish.NetCastCharges.Consume(2); // all nets
         var count = XCommonTipsUi.Show(XCommonTipsUi.MoreNets, null).Object.Get<CommonTipsUi>()!.NetCountText;
-        Pass(1);
+        PassTime(1);
         Assert.Equal("0/2", count.Value);
-        Pass(900);
+        PassTime(GameBalance.NetRechargeSeconds);
         Assert.Equal("1/2", count.Value);
     }
 }

@@ -4,11 +4,11 @@ using TableBuilder;
 
 namespace Economy.Planning;
 
-/// <summary>A table file in which the planner changes numbers. Everything else stays as the designers left it.</summary>
+/// <summary>A designers' table in which the planner changes numbers. All other cells stay as they are.</summary>
 public sealed class Sheet
 {
-    static readonly CsvReaderOptions reading = new() { Separator = ',' };
-    static readonly CsvWriterOptions writing = new() { NewLine = "\n" };
+    static readonly CsvReaderOptions readerOptions = new() { Separator = ',' };
+    static readonly CsvWriterOptions writerOptions = new() { NewLine = "\n" };
 
     readonly string path;
     readonly string[] columns;
@@ -17,16 +17,17 @@ public sealed class Sheet
     public Sheet(string path)
     {
         this.path = path;
-        using var reader = CsvReader.FromFile(path, reading);
+        using var reader = CsvReader.FromFile(path, readerOptions);
         columns = [.. reader.Headers];
         while (reader.Read()) lines.Add([.. Enumerable.Range(0, columns.Length).Select(reader.GetString)]);
     }
 
+    /// <summary>All lines except those with default values.</summary>
     public List<Row> Rows => [.. lines.Where(line => line[0] != TableFile.DefaultsMark).Select(line => new Row(columns, line))];
 
     public void Save()
     {
-        using var writer = CsvWriter.ToFile(path, writing);
+        using var writer = CsvWriter.ToFile(path, writerOptions);
         foreach (var line in lines.Prepend(columns))
         {
             foreach (var cell in line) writer.WriteField(cell);
@@ -34,20 +35,25 @@ public sealed class Sheet
         }
     }
 
+    /// <summary>A line of the table. Changes of its cells are written by <see cref="Save"/>.</summary>
     public readonly struct Row(string[] columns, string[] cells)
     {
         public string this[string column]
         {
-            get => cells[Place(column)];
-            set => cells[Place(column)] = value;
+            get => cells[IndexOf(column)];
+            set => cells[IndexOf(column)] = value;
         }
 
-        /// <summary>The minute of a running village in which this row should come.</summary>
+        /// <summary>The playing time at which this row should come into the game.</summary>
         public double Minute => Number("(Minute)");
 
         public double Number(string column) => double.Parse(this[column], CultureInfo.InvariantCulture);
         public void Set(string column, double value) => this[column] = value.ToString("0.##", CultureInfo.InvariantCulture);
 
-        int Place(string column) => Array.IndexOf(columns, column) is >= 0 and var place ? place : throw new KeyNotFoundException($"There is no column {column}.");
+        int IndexOf(string column)
+        {
+            var index = Array.IndexOf(columns, column);
+            return index >= 0 ? index : throw new KeyNotFoundException($"There is no column {column}.");
+        }
     }
 }

@@ -1,80 +1,96 @@
 namespace Economy.Playing;
 
 /// <summary>
-/// Boats and carts at work: they follow the rules of the game, only that a way is a number of seconds here. The books tell where
-/// every fish has gone.
+/// Simulates the work of boats and carts by the game's own rules. Nothing moves here: a distance is a waiting time. Counts where all fish
+/// go, so that tests can check that none is lost.
 /// </summary>
 public sealed class Village
 {
-    const double WaitSeconds = 1, ShortWay = .4;
+    /// <summary>How long a worker waits before trying again, when the storage pool is full, empty or dirty.</summary>
+    const double RetrySeconds = 1;
 
-    readonly PriorityQueue<Worker, double> waiting = new();
-    readonly HashSet<DeployedEmployeeCard> known = [];
+    /// <summary>The way from the fishing ground to a giant or to the secret buyer, as a share of the way to the storage pool.</summary>
+    const double ShareOfWayToVisitor = .4;
+
+    const int Done = 0; // returned by the game's rules when they have done something
+
+    readonly PriorityQueue<Worker, double> waitingWorkers = new(); // by the time at which they go on
+    readonly HashSet<DeployedEmployeeCard> knownCards = [];
     double now;
 
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    // ---- the books, in 斤 ----
+    // ---- where the fish are, in 斤. Caught is the sum of all others ----
 
     public long Caught { get; private set; }
-    public long Sold { get; private set; }
-    public long FedToGiants { get; private set; }
-
-    /// <summary>Let go at a storage pool that was not built yet.</summary>
-    public long LetGo { get; private set; }
 
     public long Stored => Player.BuildingsState!.StoredFish;
     public long Carried => Player.DeployedCards.Values.Sum(card => (long)card.Carried);
+    public long Sold { get; private set; }
+    public long FedToGiants { get; private set; }
 
-    /// <summary>Time passes faster for everybody here while the loudspeaker is on.</summary>
-    public void Pass(double seconds)
+    /// <summary>Surplus fish that were lost while the storage pool was still locked.</summary>
+    public long Discarded { get; private set; }
+
+    // ---- work ----
+
+    /// <summary>Lets all employees work for some game seconds.</summary>
+    public void Advance(double seconds)
     {
         foreach (var card in Player.DeployedCards.Values)
-            if (known.Add(card)) waiting.Enqueue(new(card, (IsFisher(card) ? Fish(card) : Carry(card)).GetEnumerator()), now);
-        now += seconds;
-        while (waiting.TryPeek(out var worker, out var due) && due <= now)
         {
-            waiting.Dequeue();
-            if (Player.GetDeployedCard(worker.Card.EmployeeId) != worker.Card) known.Remove(worker.Card);
-            else if (worker.Steps.MoveNext()) waiting.Enqueue(worker, due + worker.Steps.Current);
+            var isNew = knownCards.Add(card);
+            if (!isNew) continue;
+            var steps = IsFisher(card) ? Fish(card) : Carry(card);
+            waitingWorkers.Enqueue(new(card, steps.GetEnumerator()), now);
+        }
+        now += seconds;
+        while (waitingWorkers.TryPeek(out var worker, out var due) && due <= now)
+        {
+            waitingWorkers.Dequeue();
+            var isAtWork = Player.GetDeployedCard(worker.Card.EmployeeId) == worker.Card;
+            if (!isAtWork) knownCards.Remove(worker.Card);
+            else if (worker.Steps.MoveNext()) waitingWorkers.Enqueue(worker, due + worker.Steps.Current);
         }
     }
 
-    /// <summary>The steps of a day's work, each the seconds that it takes.</summary>
+    /// <param name="Steps">does the employee's work step by step, and returns the seconds until the next step</param>
     sealed record Worker(DeployedEmployeeCard Card, IEnumerator<double> Steps);
 
     static bool IsFisher(DeployedEmployeeCard card) => Player.GetEmployee(card.EmployeeId)!.WorkerId == RabbitEventConsts.FishPondId;
 
-    static double Pace(DeployedEmployeeCard card, string speed) => 1 + card.GetAttr(speed) / 100;
+    /// <summary>Returns the factor for an employee's speed from the attribute with its bonus in percent.</summary>
+    static double SpeedFactor(DeployedEmployeeCard card, string attribute) => 1 + card.GetAttr(attribute) / 100;
 
     IEnumerable<double> Fish(DeployedEmployeeCard boat)
     {
         while (true)
         {
-            var way = (Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10) / Pace(boat, XGameConsts.AttrMoveSpeed);
-            yield return way;
+            var distance = Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10;
+            var secondsOneWay = distance / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
+            yield return secondsOneWay;
             while (boat.Carried < (int)boat.GetAttr(XGameConsts.AttrLoad))
             {
-                yield return Throughput.ScoopSeconds / Pace(boat, XGameConsts.AttrCatchSpeed);
+                yield return Throughput.ScoopSeconds / SpeedFactor(boat, XGameConsts.AttrCatchSpeed);
                 Scoop(boat);
                 if (Player.GiantCatch!.IsBoostActive) Scoop(boat);
                 if (Player.Fish!.CurrentSea > 1 && Luck.Source.NextDouble() < Throughput.MoveChance)
-                    yield return Throughput.NextSpot / Pace(boat, XGameConsts.AttrMoveSpeed);
+                    yield return Throughput.NextSpot / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
             }
             if (PlayerLogic.IsGiantCatchActive())
             {
-                yield return way * ShortWay;
-                FedToGiants += Unloaded(boat, SuperBigLogic.AddCatch);
+                yield return secondsOneWay * ShareOfWayToVisitor;
+                FedToGiants += WeightTaken(boat, SuperBigLogic.AddCatch);
             }
             else if (Player.SecretTrader!.Accepted != 0)
             {
-                yield return way * ShortWay;
-                Sold += Unloaded(boat, id => SecretTraderLogic.SellCatch(id));
+                yield return secondsOneWay * ShareOfWayToVisitor;
+                Sold += WeightTaken(boat, id => SecretTraderLogic.SellCatch(id));
             }
             else
             {
-                yield return way;
-                while (!PlayerLogic.IsGiantCatchActive() && !Unload(boat)) yield return WaitSeconds;
+                yield return secondsOneWay;
+                while (!PlayerLogic.IsGiantCatchActive() && !TryUnload(boat)) yield return RetrySeconds;
             }
         }
     }
@@ -83,10 +99,10 @@ public sealed class Village
     {
         while (true)
         {
-            while (BuildingLogic.LoadTransport(cart.EmployeeId) != 0) yield return WaitSeconds;
-            var speed = Throughput.WalkingSpeed * Pace(cart, XGameConsts.AttrTransportSpeed);
+            while (BuildingLogic.LoadTransport(cart.EmployeeId) != Done) yield return RetrySeconds;
+            var speed = Throughput.WalkingSpeed * SpeedFactor(cart, XGameConsts.AttrTransportSpeed);
             yield return Throughput.PoolToMarket / speed;
-            Sold += Unloaded(cart, id => BuildingLogic.Sell(id));
+            Sold += WeightTaken(cart, id => BuildingLogic.Sell(id));
             yield return (Throughput.Lap - Throughput.PoolToMarket) / speed;
         }
     }
@@ -94,22 +110,31 @@ public sealed class Village
     void Scoop(DeployedEmployeeCard boat)
     {
         Spring2023Logic.AddCaughtFish(Spring2023Logic.TryRollEventFish());
-        Caught -= Unloaded(boat, id => BuildingLogic.Catch(id));
+        var before = boat.Carried;
+        BuildingLogic.Catch(boat.EmployeeId);
+        Caught += boat.Carried - before;
     }
 
-    /// <summary>Whoever comes home to a dirty pool cleans it first, unless the player has the task to do it.</summary>
-    bool Unload(DeployedEmployeeCard boat)
+    /// <summary>
+    /// Unloads a boat into the storage pool. Returns false if that is not possible yet: the pool is full, or it is dirty. Then the fisher
+    /// removes a piece of the dirt, but leaves new dirt for a while to a player who has the task to clean the pool.
+    /// </summary>
+    bool TryUnload(DeployedEmployeeCard boat)
     {
-        if (BuildingLogic.IsPlayersTurnToClean || BuildingLogic.RemoveOneDirt() == 0) return false;
-        var before = Stored;
-        var result = -1;
-        var weight = Unloaded(boat, id => result = BuildingLogic.Unload(id));
-        LetGo += weight - (Stored - before);
-        return result == 0;
+        if (BuildingLogic.IsPlayersTurnToClean) return false;
+        var hasCleaned = BuildingLogic.RemoveOneDirt() == Done;
+        if (hasCleaned) return false;
+
+        var carriedBefore = boat.Carried;
+        var storedBefore = Stored;
+        var isUnloaded = BuildingLogic.Unload(boat.EmployeeId) == Done;
+        var unloaded = carriedBefore - boat.Carried;
+        Discarded += unloaded - (Stored - storedBefore);
+        return isUnloaded;
     }
 
-    /// <summary>By how much a rule makes somebody's load lighter.</summary>
-    static int Unloaded<T>(DeployedEmployeeCard card, Func<string, T> rule)
+    /// <summary>Applies a rule that takes fish from an employee. Returns how much it has taken.</summary>
+    static int WeightTaken<T>(DeployedEmployeeCard card, Func<string, T> rule)
     {
         var before = card.Carried;
         rule(card.EmployeeId);

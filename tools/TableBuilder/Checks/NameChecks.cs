@@ -1,6 +1,6 @@
 namespace TableBuilder.Checks;
 
-/// <summary>Saved lists separate their items with "," and "|": no name may hold one.</summary>
+/// <summary>Checks that no name contains "," or "|", which separate the items of saved lists.</summary>
 public static class NameChecks
 {
     static readonly string[] nameColumns = ["Id", "Name", "Label", "Title", "ContactName", "Type", "Pool"];
@@ -8,8 +8,14 @@ public static class NameChecks
     public static void Run(DataSet set)
     {
         foreach (var table in set.Tables.Tables)
-            foreach (var column in RowColumn.Of(table.RowType).Where(column => nameColumns.Contains(column.Name) && column.Kind == TypeCode.String))
+            foreach (var column in RowColumn.Of(table.RowType))
+            {
+                if (column.Kind != TypeCode.String || !nameColumns.Contains(column.Name)) continue;
                 foreach (var row in table.Rows.Values)
-                    set.Require($"{column.Get(row)}".AsSpan().IndexOfAny(',', '|') < 0, row, column.Name, "a name cannot hold \",\" or \"|\".");
+                {
+                    var name = (string)column.Get(row);
+                    set.Require(!name.Contains(',') && !name.Contains('|'), row, column.Name, "a name must not contain \",\" or \"|\".");
+                }
+            }
     }
 }

@@ -2,7 +2,11 @@ using static Content.Kit.Pictures.Layer;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>A thick button in one colour: standing up, and pressed down to its foot.</summary>
+/// <summary>The two pictures of a thick button: as usual, and pressed.</summary>
+/// <param name="side">the visible thickness of the button, below its face</param>
+/// <param name="top">upper colour of the face</param>
+/// <param name="foot">lower colour of the face</param>
+/// <param name="gloss">the light along the upper edge</param>
 public sealed class ButtonFace(Colour outline, Colour side, Colour top, Colour foot, Colour gloss)
 {
     public Box Up { get; } = new(92, 92,

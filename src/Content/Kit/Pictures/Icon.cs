@@ -3,7 +3,7 @@ using Svg.Skia;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>A drawing from content/art/icons, 128 units square.</summary>
+/// <summary>A drawing from content/art/icons. Each is a square of 128 units.</summary>
 public sealed class Icon : Sprite
 {
     const float Side = 128;
@@ -16,18 +16,22 @@ public sealed class Icon : Sprite
     public override Vector2 Size => new(Side);
 
     /// <summary>
-    /// Begins to read all drawings, beside whatever else happens at the start: together they take a second, more than half
-    /// of it for the first one.
+    /// Starts to read all drawings on background threads, while the game starts. Together they take about a second, more than half of it
+    /// for the first one.
     /// </summary>
     public static void ReadAll()
     {
         if (drawings.Count > 0) return;
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(Resources.Files, "art/icons")))
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Resources.FilesFolder, "art/icons")))
             drawings[Path.GetFileNameWithoutExtension(file)] = Task.Run(() => new SKSvg().FromSvg(File.ReadAllText(file)));
     }
 
-    /// <summary>None when there is no such drawing, which the log tells.</summary>
-    public static Icon? Find(string name) => drawings.GetValueOrDefault(name)?.Result is { } picture ? new Icon(picture) : null;
+    /// <summary>Returns a drawing by its file name without extension, or null. Waits until the drawing is read.</summary>
+    public static Icon? Find(string name)
+    {
+        var picture = drawings.GetValueOrDefault(name)?.Result;
+        return picture == null ? null : new Icon(picture);
+    }
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

@@ -1,8 +1,11 @@
 namespace Content.Kit.Pictures;
 
-/// <summary>What a jigsaw puzzle shows, in both of its looks. Its pieces are cut out of them.</summary>
+/// <summary>The picture of a jigsaw puzzle, in colour and as a pencil drawing. The pieces are cut out of both.</summary>
 public sealed class JigsawPicture(Sprite picture)
 {
+    /// <summary>For the pieces that the player has lit.</summary>
     public Sprite Lit => picture;
-    public Sprite Drawing { get; } = new Kept(new PencilDrawing(picture));
+
+    /// <summary>For all other pieces.</summary>
+    public Sprite Drawing { get; } = new CachedPicture(new PencilDrawing(picture));
 }

@@ -2,16 +2,14 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>
-/// Characters stamped with a worn seal. Up to three stand side by side, four in two lines. All measures are shares of
-/// the size of one character.
-/// </summary>
+/// <summary>A worn stamp with one to four characters. Four stand in two lines.</summary>
+/// <param name="colour">null: red</param>
 public sealed class Seal(string text, Colour? colour = null) : Sprite
 {
-    /// <summary>The natural size of one character.</summary>
+    /// <summary>Natural size of one character in canvas units. All other lengths in this class are multiples of it.</summary>
     public const float CharacterSize = 60;
 
-    const float Corner = 0.16f, Margin = 0.09f, Line = 0.055f, FontSize = 0.72f;
+    const float CornerRadius = 0.16f, Margin = 0.09f, LineWidth = 0.055f, FontSize = 0.72f;
     const int Holes = 46;
     static readonly Colour cream = 0xFFF3DA;
 
@@ -31,19 +29,20 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
         canvas.Scale(CharacterSize * area.Height / Size.Y);
         var half = Size / CharacterSize / 2;
         var plate = new SKRect(-half.X, -half.Y, half.X, half.Y);
-        canvas.SaveLayer();
+        canvas.SaveLayer(); // so that the holes are cut into the stamp only, and not into what lies behind it
         PaintPlate(canvas, plate);
         PaintText(canvas);
-        WearOff(canvas, plate);
+        CutHoles(canvas, plate);
         canvas.Restore();
         canvas.Restore();
     }
 
+    /// <summary>Paints the coloured plate, with a line along its edge.</summary>
     void PaintPlate(SKCanvas canvas, SKRect plate)
     {
         using var face = new SKPaint { IsAntialias = true, Color = colour ?? Colours.SealRed };
-        using var line = new SKPaint { IsAntialias = true, Color = cream, Style = SKPaintStyle.Stroke, StrokeWidth = Line };
-        canvas.DrawRoundRect(plate, Corner, Corner, face);
+        using var line = new SKPaint { IsAntialias = true, Color = cream, Style = SKPaintStyle.Stroke, StrokeWidth = LineWidth };
+        canvas.DrawRoundRect(plate, CornerRadius, CornerRadius, face);
         plate.Inflate(-Margin, -Margin);
         canvas.DrawRoundRect(plate, Margin, Margin, line);
     }
@@ -54,25 +53,28 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
         using var paint = new SKPaint { IsAntialias = true, Color = cream };
         if (HasTwoLines)
         {
-            canvas.DrawText(text[..2], 0, -0.1f, SKTextAlign.Center, font, paint);
-            canvas.DrawText(text[2..], 0, -0.1f + FontSize, SKTextAlign.Center, font, paint);
+            const float firstBaseline = -0.1f;
+            canvas.DrawText(text[..2], 0, firstBaseline, SKTextAlign.Center, font, paint);
+            canvas.DrawText(text[2..], 0, firstBaseline + FontSize, SKTextAlign.Center, font, paint);
         }
         else canvas.DrawText(text, 0, 0.265f, SKTextAlign.Center, font, paint);
     }
 
-    /// <summary>Small holes, half of them on the rim. The same text is always worn in the same places.</summary>
-    void WearOff(SKCanvas canvas, SKRect plate)
+    /// <summary>Makes the stamp look worn with small holes, half of them on its edge.</summary>
+    void CutHoles(SKCanvas canvas, SKRect plate)
     {
-        var random = new Random(text[0]);
+        var random = new Random(text[0]); // seeded, so that the same text always has the same holes
         using var hole = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
         for (var i = 0; i < Holes; i++)
         {
             var x = plate.Left + plate.Width * random.NextSingle();
             var y = plate.Top + plate.Height * random.NextSingle();
-            var isOnRim = i % 2 == 0;
-            if (isOnRim && i % 4 == 0) x = random.Next(2) == 0 ? plate.Left : plate.Right;
-            else if (isOnRim) y = random.Next(2) == 0 ? plate.Top : plate.Bottom;
-            canvas.DrawCircle(x, y, isOnRim ? 0.02f + 0.03f * random.NextSingle() : 0.01f + 0.015f * random.NextSingle(), hole);
+            var isOnEdge = i % 2 == 0;
+            var isOnSideEdge = i % 4 == 0;
+            if (isOnSideEdge) x = random.Next(2) == 0 ? plate.Left : plate.Right;
+            else if (isOnEdge) y = random.Next(2) == 0 ? plate.Top : plate.Bottom;
+            var radius = isOnEdge ? 0.02f + 0.03f * random.NextSingle() : 0.01f + 0.015f * random.NextSingle();
+            canvas.DrawCircle(x, y, radius, hole);
         }
     }
 }

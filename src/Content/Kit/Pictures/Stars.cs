@@ -3,14 +3,20 @@ using SkiaSharp;
 namespace Content.Kit.Pictures;
 
 /// <summary>
-/// One to three stars in a row: quality for those who cannot tell its colours apart. Each number takes the same room.
+/// One to three stars in a row. They show a quality even to players who cannot tell its colour. The picture has the same size for each
+/// number of stars.
 /// </summary>
 public sealed class Stars(int count) : Sprite
 {
-    const float Star = 100, Step = 0.86f * Star, Lift = 0.1f * Star;
+    /// <summary>Natural size of one star.</summary>
+    public const float StarSize = 100;
+
+    /// <summary>Distance between two stars, and how much higher the middle one of three stands.</summary>
+    const float Step = 0.86f * StarSize, Lift = 0.1f * StarSize;
+
     readonly Sprite star = PicturePaths.Icon("star");
 
-    public override Vector2 Size => new(Star + 2 * Step, Star + Lift);
+    public override Vector2 Size => new(StarSize + 2 * Step, StarSize + Lift);
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -18,7 +24,11 @@ public sealed class Stars(int count) : Sprite
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(area.Height / Size.Y);
         for (var i = 0; i < count; i++)
-            star.Paint(canvas, SKRect.Create((i + (3 - count) / 2f) * Step, count == 3 && i == 1 ? 0 : Lift, Star, Star));
+        {
+            var left = (i + (3 - count) / 2f) * Step;
+            var isRaised = count == 3 && i == 1;
+            star.Paint(canvas, SKRect.Create(left, isRaised ? 0 : Lift, StarSize, StarSize));
+        }
         canvas.Restore();
     }
 }

@@ -2,18 +2,26 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>An icon cut out of paper, with a cream rim and a soft shadow: so it stands out against the world.</summary>
+/// <summary>An icon that looks cut out of paper, with a cream rim and a soft shadow. So it stands out against the world.</summary>
 public sealed class Sticker(Sprite icon) : Sprite
 {
+    /// <summary>Width of the rim, for icons from <see cref="LargeIcon"/> on and for smaller ones.</summary>
     const float WideRim = 5, NarrowRim = 4, LargeIcon = 100;
-    const float ShadowDepth = 7, ShadowBlur = 5;
-    const int RimSteps = 24;
+
+    /// <summary>How far the shadow falls downwards.</summary>
+    const float ShadowDepth = 7;
+
+    const float ShadowBlur = 5;
+
+    /// <summary>The rim consists of this many copies of the icon's silhouette, shifted in all directions.</summary>
+    const int RimCopies = 24;
+
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     static readonly Colour paper = 0xFFF9E8;
     static readonly Colour shadow = ((Colour)0x16262E).WithAlpha(0.43f);
 
     public override Vector2 Size => icon.Size;
-    public override float Room => ShadowDepth + 2 * ShadowBlur;
+    public override float Overhang => ShadowDepth + 2 * ShadowBlur;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -21,14 +29,15 @@ public sealed class Sticker(Sprite icon) : Sprite
         using var blur = SKImageFilter.CreateBlur(ShadowBlur, ShadowBlur);
         DrawSilhouette(canvas, picture, area, shadow, 0, ShadowDepth, blur);
         var rim = area.Width < LargeIcon ? NarrowRim : WideRim;
-        for (var i = 0; i < RimSteps; i++)
+        for (var i = 0; i < RimCopies; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / RimSteps);
-            DrawSilhouette(canvas, picture, area, paper, rim * cos, rim * sin);
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / RimCopies);
+            DrawSilhouette(canvas, picture, area, paper, rim * cosine, rim * sine);
         }
         canvas.DrawImage(picture, area, smooth);
     }
 
+    /// <summary>Paints the icon once, because it is drawn many times.</summary>
     SKImage PaintAlone(SKRect area, float scale)
     {
         var size = new SKImageInfo((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));
@@ -37,7 +46,9 @@ public sealed class Sticker(Sprite icon) : Sprite
         return surface.Snapshot();
     }
 
-    static void DrawSilhouette(SKCanvas canvas, SKImage picture, SKRect area, Colour colour, float right, float down, SKImageFilter? filter = null)
+    /// <param name="right">with <paramref name="down"/>: how far the silhouette is shifted</param>
+    static void DrawSilhouette(
+        SKCanvas canvas, SKImage picture, SKRect area, Colour colour, float right, float down, SKImageFilter? filter = null)
     {
         using var tint = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = tint, ImageFilter = filter };

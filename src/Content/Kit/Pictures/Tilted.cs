@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>Another picture, turned by some degrees against the clock: for things that rock.</summary>
+/// <summary>Another picture, rotated counterclockwise.</summary>
 public sealed class Tilted(Sprite picture, float degrees) : Sprite
 {
     public override Vector2 Size => picture.Size;
-    public override float Room => picture.Room + Size.X * MathF.Sin(MathF.Abs(degrees) * MathF.PI / 180) / 2;
+    public override float Overhang => picture.Overhang + Size.X * MathF.Sin(MathF.Abs(degrees) * MathF.PI / 180) / 2;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

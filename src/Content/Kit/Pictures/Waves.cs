@@ -2,10 +2,14 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>Two rows of waves, faint as a watermark, along the foot of a panel's paper.</summary>
+/// <summary>Two rows of faint waves at the bottom of a panel's paper.</summary>
 public sealed class Waves : Sprite
 {
-    const float Wave = 92, PaperCorner = 41;
+    const float WaveSize = 92;
+
+    /// <summary>Radius of the paper's corners, which cut the waves off.</summary>
+    const float PaperCorner = 41;
+
     readonly Sprite wave = PicturePaths.Icon("deco-waves");
 
     public override Vector2 Size => new(800, 120);
@@ -15,18 +19,19 @@ public sealed class Waves : Sprite
         canvas.Save();
         var paper = new SKRect(area.Left, area.Top - PaperCorner, area.Right, area.Bottom);
         canvas.ClipRoundRect(new SKRoundRect(paper, PaperCorner), SKClipOperation.Intersect, antialias: true);
-        PaintRow(canvas, area, 0, area.Bottom - 38, 0.27f);
-        PaintRow(canvas, area, Wave / 2, area.Bottom - 62, 0.16f);
+        PaintRow(canvas, area, shift: 0, middleY: area.Bottom - 38, opacity: 0.27f);
+        PaintRow(canvas, area, shift: WaveSize / 2, middleY: area.Bottom - 62, opacity: 0.16f);
         canvas.Restore();
     }
 
-    void PaintRow(SKCanvas canvas, SKRect area, float shift, float middle, float opacity)
+    /// <param name="shift">how far the row is shifted to the left</param>
+    void PaintRow(SKCanvas canvas, SKRect area, float shift, float middleY, float opacity)
     {
         using var faint = new SKPaint { Color = Colour.White.WithAlpha(opacity) };
         canvas.SaveLayer(faint);
-        var outermost = MathF.Ceiling(area.Width / 2 / Wave) * Wave;
-        for (var x = area.MidX - outermost - shift; x < area.Right + Wave; x += Wave)
-            wave.Paint(canvas, SKRect.Create(x - Wave / 2, middle - Wave / 2, Wave, Wave));
+        var distanceToFirst = MathF.Ceiling(area.Width / 2 / WaveSize) * WaveSize;
+        for (var x = area.MidX - distanceToFirst - shift; x < area.Right + WaveSize; x += WaveSize)
+            wave.Paint(canvas, SKRect.Create(x - WaveSize / 2, middleY - WaveSize / 2, WaveSize, WaveSize));
         canvas.Restore();
     }
 }

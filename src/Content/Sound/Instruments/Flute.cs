@@ -2,88 +2,100 @@ using Content.Sound.Kit;
 
 namespace Content.Sound.Instruments;
 
-/// <summary>One blown note: when, how long, how high, how strong.</summary>
-public readonly record struct Blown(double At, double Seconds, double Frequency, double Force);
+/// <summary>One note of a flute. Times are in seconds, the frequency is in Hz, the force runs from 0 to 1.</summary>
+public readonly record struct BlownNote(double Start, double Seconds, double Frequency, double Force);
 
 /// <summary>
-/// A bamboo flute plays whole phrases on one breath: the pitch slides from note to note and the tongue only dips the air.
+/// Synthesises a bamboo flute. A phrase is played in one breath: the pitch glides from note to note, and each new note only dips the
+/// volume for an instant.
 /// </summary>
 public sealed class Flute
 {
-    /// <summary>Volume of the overtones from the octave upwards.</summary>
+    /// <summary>Volumes of the overtones relative to the fundamental, from the octave upwards.</summary>
     public required double[] Overtones { get; init; }
 
+    /// <summary>Volume of the breath noise.</summary>
     public required double Breath { get; init; }
-    public required double Rise { get; init; }
 
-    /// <summary>The end-blown flute: dark, close, much air.</summary>
-    public static readonly Flute Xiao = new() { Overtones = [0.30, 0.14, 0.035, 0.015], Breath = 0.36, Rise = 0.085 };
+    public required double AttackSeconds { get; init; }
 
-    /// <summary>The cross flute: clearer, for work and play.</summary>
-    public static readonly Flute Dizi = new() { Overtones = [0.46, 0.26, 0.12, 0.05], Breath = 0.20, Rise = 0.045 };
+    /// <summary>An end-blown flute: dark and soft, with much breath noise.</summary>
+    public static readonly Flute Xiao = new() { Overtones = [0.30, 0.14, 0.035, 0.015], Breath = 0.36, AttackSeconds = 0.085 };
 
-    public float[] Phrase(IReadOnlyList<Blown> notes, Chance chance)
+    /// <summary>A transverse flute: brighter and clearer.</summary>
+    public static readonly Flute Dizi = new() { Overtones = [0.46, 0.26, 0.12, 0.05], Breath = 0.20, AttackSeconds = 0.045 };
+
+    public float[] Phrase(IReadOnlyList<BlownNote> notes, SeededRandom random)
     {
-        const double tail = 0.16;
-        var start = notes[0].At;
-        var end = notes[^1].At + notes[^1].Seconds - start;
-        var sound = Signal.Silence(end + tail);
+        const double releaseSeconds = 0.16;
+        var phraseStart = notes[0].Start;
+        var phraseSeconds = notes[^1].Start + notes[^1].Seconds - phraseStart;
+        var sound = Signal.Silence(phraseSeconds + releaseSeconds);
 
         var current = 0;
-        double phase = 0, pitch = notes[0].Frequency * 0.975, air = 0, shake = chance.Between(0, 6);
-        double wander = 0;
-        var mouth = new StateFilter(pitch, 3);
-        var upper = new StateFilter(pitch * 2, 3);
+        var pitch = notes[0].Frequency * 0.975; // begins a little flat
+        double phase = 0, air = 0;
+        double vibratoPhase = random.Between(0, 6), vibratoDrift = 0;
+        var lowBreath = new StateVariableFilter(pitch, q: 3);
+        var highBreath = new StateVariableFilter(pitch * 2, q: 3);
         for (var i = 0; i < sound.Length; i++)
         {
             var time = i / (double)Signal.Rate;
-            while (current + 1 < notes.Count && time >= notes[current + 1].At - start)
+            while (current + 1 < notes.Count && time >= notes[current + 1].Start - phraseStart)
                 current++;
             var note = notes[current];
-            var since = time - (note.At - start);
+            var isFirst = current == 0;
+            var noteTime = time - (note.Start - phraseStart);
 
-            // Vibrato comes late and never quite evenly.
-            var late = Signal.Ease((since - 0.28) / 0.45);
-            shake += Math.Tau * (4.9 + 0.25 * wander) / Signal.Rate;
-            wander += (chance.Noise() - wander) * 0.0004;
-            var vibrato = late * Math.Sin(shake);
+            // Vibrato: sets in late, at a speed that drifts a little.
+            var vibratoDepth = Signal.SmoothStep((noteTime - 0.28) / 0.45);
+            vibratoPhase += Math.Tau * (4.9 + 0.25 * vibratoDrift) / Signal.Rate;
+            vibratoDrift += (random.Noise() - vibratoDrift) * 0.0004;
+            var vibrato = vibratoDepth * Math.Sin(vibratoPhase);
 
-            var glide = current == 0 ? 0.0011 : 0.0026;
+            // Pitch: glides to the current note.
+            var glide = isFirst ? 0.0011 : 0.0026;
             pitch += (note.Frequency * (1 + 0.0065 * vibrato) - pitch) * glide;
 
-            var blowing = time < end - 0.02;
-            var dip = current > 0 ? 1 - 0.45 * Math.Exp(-Math.Pow((since - 0.006) / 0.016, 2)) : 1;
-            var target = blowing ? note.Force * dip * (1 + 0.10 * vibrato) : 0;
-            var speed = blowing ? 1 / (Rise * 0.4 * Signal.Rate) : 1 / (0.030 * Signal.Rate);
-            air += (target - air) * speed;
+            // Air: rises to the force of the note, dips where a new note is tongued, and stops at the end of the phrase.
+            var isBlowing = time < phraseSeconds - 0.02;
+            var dip = isFirst ? 1 : 1 - 0.45 * Math.Exp(-Math.Pow((noteTime - 0.006) / 0.016, 2));
+            var targetAir = isBlowing ? note.Force * dip * (1 + 0.10 * vibrato) : 0;
+            var airSpeed = isBlowing ? 1 / (AttackSeconds * 0.4 * Signal.Rate) : 1 / (0.030 * Signal.Rate);
+            air += (targetAir - air) * airSpeed;
 
-            // Overtones by the rule cos((n+1)x) = 2 cos(x) cos(nx) - cos((n-1)x); strong air has more of them.
+            // Tone: a cosine and its overtones, which are stronger with more air.
+            // Each overtone follows from the two before it: cos((n+1)x) = 2 cos(x) cos(nx) - cos((n-1)x).
             phase += pitch / Signal.Rate;
             if (phase >= 1)
                 phase--;
-            var turn = MathF.Cos((float)(phase * Math.Tau));
-            float before = 1, now = turn, tone = turn;
+            var fundamental = MathF.Cos((float)(phase * Math.Tau));
+            float previous = 1, harmonic = fundamental, tone = fundamental;
             for (var k = 0; k < Overtones.Length; k++)
             {
-                (before, now) = (now, 2 * turn * now - before);
-                tone += now * (float)(Overtones[k] * (0.35 + 0.65 * air));
+                var next = 2 * fundamental * harmonic - previous;
+                previous = harmonic;
+                harmonic = next;
+                tone += harmonic * (float)(Overtones[k] * (0.35 + 0.65 * air));
             }
 
-            if (i % 64 == 0)
+            // Breath: noise around the pitch and above it, strongest at the start of a note.
+            if (i % 64 == 0) // tuning for every sample would be slow
             {
-                mouth.Tune(pitch * 1.01, 5);
-                upper.Tune(pitch * 2.5, 1.5);
+                lowBreath.Tune(pitch * 1.01, q: 5);
+                highBreath.Tune(pitch * 2.5, q: 1.5);
             }
-            var noise = chance.Noise();
-            mouth.Run(noise);
-            upper.Run(noise);
-            var chiff = 1 + 2.2 * Math.Exp(-since / 0.035) * (current == 0 ? 1 : 0.3);
-            var hiss = Breath * chiff * (0.5 * mouth.Band / 2.2 + 0.35 * upper.Band);
-            sound[i] = (float)(0.5 * air * (tone + hiss));
+            var noise = random.Noise();
+            lowBreath.Process(noise);
+            highBreath.Process(noise);
+            var attackNoise = 1 + 2.2 * Math.Exp(-noteTime / 0.035) * (isFirst ? 1 : 0.3);
+            var breath = Breath * attackNoise * (0.5 * lowBreath.Band / 2.2 + 0.35 * highBreath.Band);
+
+            sound[i] = (float)(0.5 * air * (tone + breath));
         }
-        return sound.Swell(0.001, 0.03);
+        return sound.FadeInOut(0.001, 0.03);
     }
 
-    public float[] Note(double frequency, double seconds, double force, Chance chance) =>
-        Phrase([new Blown(0, seconds, frequency, force)], chance);
+    public float[] Note(double frequency, double seconds, double force, SeededRandom random) =>
+        Phrase([new BlownNote(0, seconds, frequency, force)], random);
 }

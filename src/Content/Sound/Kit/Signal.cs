@@ -1,73 +1,77 @@
 namespace Content.Sound.Kit;
 
-/// <summary>A sound on one channel is a plain array of samples. These are the things one can do with it.</summary>
+/// <summary>
+/// Creates and processes mono sounds, which are plain arrays of samples. Most methods change the array itself and return it, so that
+/// calls can be chained.
+/// </summary>
 public static class Signal
 {
     public const int Rate = AudioClip.SamplesPerSecond;
 
-    public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
+    public static int SampleCount(double seconds) => (int)Math.Round(seconds * Rate);
 
-    public static float[] Silence(double seconds) => new float[Samples(seconds)];
+    public static float[] Silence(double seconds) => new float[SampleCount(seconds)];
 
-    public static float[] Noise(double seconds, Chance chance)
+    public static float[] Noise(double seconds, SeededRandom random)
     {
         var sound = Silence(seconds);
         for (var i = 0; i < sound.Length; i++)
-            sound[i] = chance.Noise();
+            sound[i] = random.Noise();
         return sound;
     }
 
-    public static float[] Times(this float[] sound, double volume)
+    public static float[] Amplify(this float[] sound, double factor)
     {
         for (var i = 0; i < sound.Length; i++)
-            sound[i] *= (float)volume;
+            sound[i] *= (float)factor;
         return sound;
     }
 
-    /// <summary>Multiplies by a volume that depends on the time in seconds.</summary>
-    public static float[] Shape(this float[] sound, Func<double, double> volume)
+    // ---- envelopes ----
+
+    /// <summary>Multiplies the sound by an envelope.</summary>
+    /// <param name="volume">returns the volume at a time in seconds</param>
+    public static float[] Envelope(this float[] sound, Func<double, double> volume)
     {
-        const int step = 32;
-        var now = volume(0);
+        const int step = 32; // calculating the volume for every sample would be slow, so it is interpolated in between
+        var current = volume(0);
         for (var start = 0; start < sound.Length; start += step)
         {
             var next = volume((start + step) / (double)Rate);
             var end = Math.Min(start + step, sound.Length);
             for (var i = start; i < end; i++)
-                sound[i] *= (float)(now + (next - now) * (i - start) / step);
-            now = next;
+                sound[i] *= (float)(current + (next - current) * (i - start) / step);
+            current = next;
         }
         return sound;
     }
 
-    /// <summary>Struck things: a short rise, then a fall by 60 dB in the given time.</summary>
-    public static float[] Struck(this float[] sound, double rise, double fall) =>
-        sound.Shape(t => Math.Min(1, t / rise) * Math.Pow(10, -3 * Math.Max(0, t - rise) / fall));
+    /// <summary>Applies the envelope of percussion: a linear attack, then an exponential decay by 60 dB. Both are in seconds.</summary>
+    public static float[] AttackDecay(this float[] sound, double attack, double decay) =>
+        sound.Envelope(t => Math.Min(1, t / attack) * Math.Pow(10, -3 * Math.Max(0, t - attack) / decay));
 
-    /// <summary>Blown and flowing things: a soft rise, a steady stretch, a soft end.</summary>
-    public static float[] Swell(this float[] sound, double rise, double fall)
+    /// <summary>Fades the sound in at its beginning and out at its end. Both times are in seconds.</summary>
+    public static float[] FadeInOut(this float[] sound, double fadeIn, double fadeOut)
     {
         var length = sound.Length / (double)Rate;
-        return sound.Shape(t => (rise > 0 ? Ease(t / rise) : 1) * Ease((length - t) / fall));
+        return sound.Envelope(t => (fadeIn > 0 ? SmoothStep(t / fadeIn) : 1) * SmoothStep((length - t) / fadeOut));
     }
 
-    /// <summary>From 0 to 1 without corners.</summary>
-    public static double Ease(double position)
+    /// <summary>Rises smoothly from 0 to 1 between the positions 0 and 1.</summary>
+    public static double SmoothStep(double position)
     {
         var p = Math.Clamp(position, 0, 1);
         return p * p * (3 - 2 * p);
     }
 
-    /// <summary>Moves from one value to another by equal ratios, as ears count.</summary>
-    public static double Glide(double from, double to, double position) =>
-        from * Math.Pow(to / from, Math.Clamp(position, 0, 1));
+    // ---- filters ----
 
     public static float[] LowPass(this float[] sound, double cutoff)
     {
-        var filter = new StateFilter(cutoff, 0.7);
+        var filter = new StateVariableFilter(cutoff, q: 0.7);
         for (var i = 0; i < sound.Length; i++)
         {
-            filter.Run(sound[i]);
+            filter.Process(sound[i]);
             sound[i] = filter.Low;
         }
         return sound;
@@ -75,59 +79,69 @@ public static class Signal
 
     public static float[] HighPass(this float[] sound, double cutoff)
     {
-        var filter = new StateFilter(cutoff, 0.7);
+        var filter = new StateVariableFilter(cutoff, q: 0.7);
         for (var i = 0; i < sound.Length; i++)
         {
-            filter.Run(sound[i]);
+            filter.Process(sound[i]);
             sound[i] = filter.High;
         }
         return sound;
     }
 
-    public static float[] Band(this float[] sound, double centre, double sharpness) =>
-        sound.Band(_ => centre, sharpness);
+    public static float[] BandPass(this float[] sound, double centre, double q) =>
+        sound.BandPass(_ => centre, q);
 
-    /// <summary>Keeps the region around a centre that may move with time.</summary>
-    public static float[] Band(this float[] sound, Func<double, double> centre, double sharpness)
+    /// <summary>Applies a band-pass filter whose centre moves.</summary>
+    /// <param name="centre">returns the frequency at a time in seconds</param>
+    public static float[] BandPass(this float[] sound, Func<double, double> centre, double q)
     {
-        var filter = new StateFilter(centre(0), sharpness);
+        var filter = new StateVariableFilter(centre(0), q);
         for (var i = 0; i < sound.Length; i++)
         {
-            if (i % 64 == 0)
-                filter.Tune(centre(i / (double)Rate), sharpness);
-            filter.Run(sound[i]);
-            sound[i] = filter.Band / (float)sharpness;
+            if (i % 64 == 0) // tuning for every sample would be slow
+                filter.Tune(centre(i / (double)Rate), q);
+            filter.Process(sound[i]);
+            sound[i] = filter.Band / (float)q; // otherwise a higher Q would be louder
         }
         return sound;
     }
 
-    /// <summary>Bends the pitch like a finger on a string: semitones above the played note at each moment.</summary>
-    public static float[] Bend(this float[] sound, Func<double, double> semitones)
+    // ---- pitch ----
+
+    /// <summary>Interpolates between two frequencies by equal ratios, which ears hear as an even glide.</summary>
+    /// <param name="position">0 to 1</param>
+    public static double Glide(double from, double to, double position) =>
+        from * Math.Pow(to / from, Math.Clamp(position, 0, 1));
+
+    /// <summary>Returns a copy of the sound with a changing pitch, like a string that is bent while it rings.</summary>
+    /// <param name="semitones">returns the change of pitch at a time in seconds</param>
+    public static float[] BendPitch(this float[] sound, Func<double, double> semitones)
     {
         var bent = new float[sound.Length];
-        double place = 0;
+        double position = 0;
         double speed = 1;
         for (var i = 0; i < bent.Length; i++)
         {
-            if (i % 32 == 0)
+            if (i % 32 == 0) // calculating it for every sample would be slow
                 speed = Math.Pow(2, semitones(i / (double)Rate) / 12);
-            bent[i] = Read(sound, place);
-            place += speed;
+            bent[i] = Interpolate(sound, position);
+            position += speed;
         }
         return bent;
     }
 
-    /// <summary>The value between samples, on a smooth curve through its four neighbours.</summary>
-    static float Read(float[] sound, double place)
+    /// <summary>Returns the value between two samples, on a smooth curve through the four nearest ones (Catmull-Rom).</summary>
+    static float Interpolate(float[] sound, double position)
     {
-        var at = (int)place;
-        if (at < 1 || at + 2 >= sound.Length)
-            return at >= 0 && at < sound.Length ? sound[at] : 0;
-        var part = (float)(place - at);
-        float before = sound[at - 1], here = sound[at], next = sound[at + 1], after = sound[at + 2];
-        var slope = (next - before) * 0.5f;
-        var curve = before - 2.5f * here + 2 * next - 0.5f * after;
-        var twist = (after - before) * 0.5f + (here - next) * 1.5f;
-        return ((twist * part + curve) * part + slope) * part + here;
+        var index = (int)position;
+        var hasFourSamples = index >= 1 && index + 2 < sound.Length;
+        if (!hasFourSamples)
+            return index >= 0 && index < sound.Length ? sound[index] : 0;
+        var t = (float)(position - index);
+        float p0 = sound[index - 1], p1 = sound[index], p2 = sound[index + 1], p3 = sound[index + 2];
+        var a = (p3 - p0) * 0.5f + (p1 - p2) * 1.5f;
+        var b = p0 - 2.5f * p1 + 2 * p2 - 0.5f * p3;
+        var c = (p2 - p0) * 0.5f;
+        return ((a * t + b) * t + c) * t + p1;
     }
 }

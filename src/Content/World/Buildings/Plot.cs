@@ -2,56 +2,71 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Buildings;
 
-/// <summary>A building that cannot be built yet: a staked-out plot with a board that shows what will stand here.</summary>
+/// <summary>The model of a locked building: a fenced plot with building material, and a board that shows what can be built here.</summary>
 static class Plot
 {
+    /// <summary>Builds a fenced plot of this size.</summary>
+    /// <param name="picture">adds what the board shows, around the middle of the board</param>
     public static void Build(MeshBuilder mesh, float width, float depth, Action<MeshBuilder> picture)
     {
-        float right = width / 2, back = depth / 2;
-        mesh.Block(width - 0.1f, 0.05f, depth - 0.1f, 0.02f, Earth);
-        Fence(mesh, right, back);
-        Planks(mesh.At(-right * 0.5f, 0.05f, back * 0.35f, 12));
-        Bricks(mesh.At(right * 0.55f, 0.05f, back * 0.4f, -14));
-        Board(mesh.At(0, 0, -back * 0.28f), picture);
+        float halfWidth = width / 2, halfDepth = depth / 2;
+        mesh.Block(width - 0.1f, height: 0.05f, depth - 0.1f, bevel: 0.02f, Earth);
+        BuildFence(mesh, halfWidth, halfDepth);
+        BuildPlanks(mesh.At(-halfWidth * 0.5f, 0.05f, halfDepth * 0.35f, yaw: 12));
+        BuildBricks(mesh.At(halfWidth * 0.55f, 0.05f, halfDepth * 0.4f, yaw: -14));
+        BuildBoard(mesh.At(0, 0, -halfDepth * 0.28f), picture);
     }
 
-    static void Fence(MeshBuilder mesh, float right, float back)
+    /// <summary>Ropes between six posts, red and pale in turn.</summary>
+    static void BuildFence(MeshBuilder mesh, float halfWidth, float halfDepth)
     {
-        foreach (var x in (float[])[-right, 0, right])
-            foreach (var side in Sides) mesh.At(x, -0.05f, side * back).Post(0.055f, 0.5f, LightWood, Red);
+        foreach (var x in (float[])[-halfWidth, 0, halfWidth])
+            foreach (var side in Sides) mesh.At(x, -0.05f, side * halfDepth).Post(0.055f, height: 0.5f, LightWood, cap: Red);
 
-        void Rope(float fromX, float fromZ, float toX, float toZ, float sag, Colour colour) =>
-            mesh.Rope(new(fromX, 0.36f, fromZ), new(toX, 0.36f, toZ), sag, 0.014f, colour);
-        Rope(-right, -back, 0, -back, 0.06f, Red);
-        Rope(0, -back, right, -back, 0.06f, Cream);
-        Rope(right, -back, right, back, 0.09f, Red);
-        Rope(-right, -back, -right, back, 0.09f, Cream);
-        Rope(-right, back, 0, back, 0.06f, Cream);
-        Rope(0, back, right, back, 0.06f, Red);
+        // front, sides and back
+        HangRope(-halfWidth, -halfDepth, 0, -halfDepth, sag: 0.06f, Red);
+        HangRope(0, -halfDepth, halfWidth, -halfDepth, sag: 0.06f, Cream);
+        HangRope(halfWidth, -halfDepth, halfWidth, halfDepth, sag: 0.09f, Red);
+        HangRope(-halfWidth, -halfDepth, -halfWidth, halfDepth, sag: 0.09f, Cream);
+        HangRope(-halfWidth, halfDepth, 0, halfDepth, sag: 0.06f, Cream);
+        HangRope(0, halfDepth, halfWidth, halfDepth, sag: 0.06f, Red);
+
+        void HangRope(float fromX, float fromZ, float toX, float toZ, float sag, Colour colour) =>
+            mesh.Rope(new(fromX, 0.36f, fromZ), new(toX, 0.36f, toZ), sag, radius: 0.014f, colour);
     }
 
-    static void Planks(MeshBuilder mesh)
+    /// <summary>A stack of planks: four in the lower layer, three in the upper one.</summary>
+    static void BuildPlanks(MeshBuilder mesh)
     {
         for (var i = 0; i < 7; i++)
         {
             var layer = i / 4;
-            mesh.At((i % 4 - 1.5f) * 0.15f + layer * 0.07f, layer * 0.07f, 0).Block(0.13f, 0.06f, 0.95f, 0.015f, LightWood.Times(0.9f + i % 3 * 0.06f));
+            var x = (i % 4 - 1.5f) * 0.15f + layer * 0.07f;
+            mesh.At(x, layer * 0.07f, 0).Block(0.13f, height: 0.06f, 0.95f, bevel: 0.015f, LightWood.Times(0.9f + i % 3 * 0.06f));
         }
     }
 
-    static void Bricks(MeshBuilder mesh)
+    /// <summary>A stack of bricks, whose three layers have four, three and two.</summary>
+    static void BuildBricks(MeshBuilder mesh)
     {
         for (var layer = 0; layer < 3; layer++)
-            for (var i = 0; i < 4 - layer; i++)
-                mesh.At((i - (3 - layer) / 2f) * 0.2f, layer * 0.1f, 0).Block(0.18f, 0.09f, 0.3f, 0.02f, Red.Mix(Earth, 0.55f));
+        {
+            var bricks = 4 - layer;
+            for (var i = 0; i < bricks; i++)
+            {
+                var brick = mesh.At((i - (bricks - 1) / 2f) * 0.2f, layer * 0.1f, 0);
+                brick.Block(0.18f, height: 0.09f, 0.3f, bevel: 0.02f, Red.Mix(Earth, 0.55f));
+            }
+        }
     }
 
-    static void Board(MeshBuilder mesh, Action<MeshBuilder> picture)
+    /// <summary>A tilted board on two posts.</summary>
+    static void BuildBoard(MeshBuilder mesh, Action<MeshBuilder> picture)
     {
-        foreach (var side in Sides) mesh.At(side * 0.36f, 0, 0).Post(0.04f, 0.62f, Wood);
+        foreach (var side in Sides) mesh.At(side * 0.36f, 0, 0).Post(0.04f, height: 0.62f, Wood);
         var board = mesh.At(0, 0.45f, -0.02f).TurnX(18);
-        board.Block(1, 0.8f, 0.07f, 0.03f, LightWood);
-        board.At(0, 0.06f, -0.035f).Block(0.86f, 0.66f, 0.03f, 0.02f, Cream);
+        board.Block(1, height: 0.8f, 0.07f, bevel: 0.03f, LightWood);
+        board.At(0, 0.06f, -0.035f).Block(0.86f, height: 0.66f, 0.03f, bevel: 0.02f, Cream);
         picture(board.At(0, 0.4f, -0.07f));
     }
 }

@@ -2,16 +2,19 @@ using Content.World.Village;
 
 namespace Content.World.Carts;
 
-/// <summary>Registers the road on which the carriers go round.</summary>
+/// <summary>Registers the closed path on the village's road that the carriers walk.</summary>
 static class CarrierPath
 {
     const float SecondsPerLap = 10;
 
-    /// <summary>The path stands at the road's start, so its points are counted from there.</summary>
+    /// <summary>Registers the path. The game places it at the start of the road, so its points are relative to that.</summary>
     public static void Register() => Resources.Register<Template>(XGameConsts.TransportPathModel, () => new(path =>
     {
         var motion = path.Add<PathMotion>();
         motion.Points = [.. VillagePlan.Road.Select(point => point - VillagePlan.RoadStart)];
-        (motion.IsClosed, motion.Loops, motion.FacesForward, motion.Seconds) = (true, true, true, SecondsPerLap);
+        motion.IsClosed = true;
+        motion.Loops = true;
+        motion.FacesForward = true;
+        motion.Seconds = SecondsPerLap;
     }));
 }

@@ -1,23 +1,23 @@
 namespace Content.World.Carts;
 
-/// <summary>Turns wheels by the way that they have gone.</summary>
+/// <summary>Rotates the wheels of a cart as far as it has moved.</summary>
 sealed class RollingWheels : Component
 {
     const float Radius = 0.15f;
 
-    [NotCopied] Vector3 lastPlace;
-    [NotCopied] float way;
+    [NotCopied] Vector3 lastPosition;
+    [NotCopied] float rolledDistance; // less than one turn of a wheel
 
     public SceneObject[] Wheels { get; set; } = [];
 
-    protected override void Shown() => lastPlace = Object.Position;
+    protected override void Shown() => lastPosition = Object.Position;
 
     protected override void LateFrame()
     {
-        if (!Stage.IsDrawn || Object.Position == lastPlace) return;
-        var step = Object.Position - lastPlace;
-        lastPlace += step;
-        way = (way + step.Length()) % (Radius * MathF.Tau);
-        foreach (var wheel in Wheels) wheel.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / Radius);
+        if (!Stage.IsDrawn || Object.Position == lastPosition) return;
+        var step = Object.Position - lastPosition;
+        lastPosition += step;
+        rolledDistance = (rolledDistance + step.Length()) % (Radius * MathF.Tau);
+        foreach (var wheel in Wheels) wheel.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, rolledDistance / Radius);
     }
 }

@@ -2,42 +2,53 @@ using System.Collections.Concurrent;
 
 namespace Content.World.Effects;
 
-/// <summary>Many equal parts in an effect, each of which knows its own number.</summary>
+/// <summary>Many similar parts of an effect, such as drops or stars. The clip of the effect moves all of them in each frame.</summary>
 static class Particles
 {
-    /// <summary>Asked for in every frame, so they are not made anew each time.</summary>
+    /// <summary>Caches the names of the parts, because they are needed in every frame.</summary>
     static readonly ConcurrentDictionary<(string Name, int Number), string> partNames = new();
 
+    /// <summary>Adds particles, which are invisible until <see cref="Move"/> places them.</summary>
     public static void Add(SceneObject effect, string name, int count, Mesh mesh) => Add(effect, name, count, _ => mesh);
 
+    /// <inheritdoc cref="Add(SceneObject, string, int, Mesh)"/>
+    /// <param name="mesh">returns the mesh of a particle by its number, from 0 on</param>
     public static void Add(SceneObject effect, string name, int count, Func<int, Mesh> mesh)
     {
         for (var i = 0; i < count; i++) effect.AddPart(PartName(name, i), default, mesh(i)).LocalScale = Vector3.Zero;
     }
 
-    /// <summary>
-    /// Places every part anew: the pose gets its number, a steady random share and the time. Taken from there, not from around
-    /// it, the time costs no memory.
-    /// </summary>
-    public static void Move(Parts parts, string name, int count, float time, Func<int, float, float, (Vector3 Position, Vector3 Euler, float Scale)> pose)
+    /// <summary>Moves all particles of a name.</summary>
+    /// <param name="pose">
+    /// returns the pose of a particle. Its arguments are the particle's number, a random number from 0 to 1 that never changes for this
+    /// particle, and the time. Use this time and not the variable that the clip has for it: capturing that would allocate in every frame
+    /// </param>
+    public static void Move(
+        Parts parts, string name, int count, float time, Func<int, float, float, (Vector3 Position, Vector3 Euler, float Scale)> pose)
     {
         for (var i = 0; i < count; i++)
         {
             var part = parts[PartName(name, i)];
-            (part.LocalPosition, part.LocalEuler, var scale) = pose(i, i * 0.618034f % 1, time);
+            var random = i * 0.618034f % 1; // the golden ratio spreads the numbers evenly
+            var (position, euler, scale) = pose(i, random, time);
+            part.LocalPosition = position;
+            part.LocalEuler = euler;
             part.LocalScale = new(scale);
         }
     }
 
     static string PartName(string name, int number) => partNames.GetOrAdd((name, number), part => $"{part.Name} {part.Number}");
 
-    /// <summary>Always the same number for the same seed, but without any order. Steady shares and angles together would make patterns.</summary>
+    /// <summary>
+    /// Returns a random number from 0 to 1, always the same one for the same seed. Use it for particles whose angles are spread evenly:
+    /// the random numbers of <see cref="Move"/> are spread evenly too, and the particles would form a pattern.
+    /// </summary>
     public static float Chance(float seed)
     {
-        var wild = MathF.Sin(seed * 12.9898f) * 4375.85f;
-        return wild - MathF.Floor(wild);
+        var number = MathF.Sin(seed * 12.9898f) * 4375.85f;
+        return number - MathF.Floor(number);
     }
 
-    /// <summary>A throw: up with a speed, and down again.</summary>
+    /// <summary>Returns the height of something thrown upwards, after some time. It is negative below the starting point.</summary>
     public static float Fall(float speed, float time) => speed * time - 2 * time * time;
 }

@@ -1,41 +1,49 @@
 namespace Content.World.Kit;
 
-/// <summary>Cuts a large mesh into squares of ground: whoever paints one place can leave out all that stands elsewhere.</summary>
+/// <summary>Cuts a large mesh of scenery into one mesh for each square of ground, so that drawing one place can skip all others.</summary>
 static class GroundSquares
 {
-    const float Side = 4;
+    const float SquareSize = 4;
 
-    /// <summary>Corners of a mesh that is left whole.</summary>
-    const int Few = 4000;
+    /// <summary>A mesh with no more vertices than this is not cut.</summary>
+    const int MaxUncutVertices = 4000;
 
     public static Mesh[] Cut(Mesh mesh)
     {
-        if (mesh.Vertices.Length <= Few) return [mesh];
+        if (mesh.Vertices.Length <= MaxUncutVertices) return [mesh];
         var squares = new Dictionary<(float, float), Square>();
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
-            var place = mesh.Vertices[mesh.Indices[i]].Position / Side;
-            var key = (MathF.Floor(place.X), MathF.Floor(place.Z));
-            if (!squares.TryGetValue(key, out var square)) squares[key] = square = new Square(mesh.Vertices);
+            // a triangle belongs to the square of its first corner
+            var position = mesh.Vertices[mesh.Indices[i]].Position / SquareSize;
+            var key = (MathF.Floor(position.X), MathF.Floor(position.Z));
+            if (!squares.TryGetValue(key, out var square))
+            {
+                square = new Square(mesh.Vertices);
+                squares[key] = square;
+            }
             for (var corner = 0; corner < 3; corner++) square.Add(mesh.Indices[i + corner]);
         }
         return [.. squares.Values.Select(square => square.ToMesh())];
     }
 
-    sealed class Square(Vertex[] all)
+    /// <summary>The part of a mesh that stands on one square.</summary>
+    sealed class Square(Vertex[] allVertices)
     {
-        readonly Dictionary<int, int> numbers = [];
+        /// <summary>Maps the index of a vertex in the whole mesh to its index in this part.</summary>
+        readonly Dictionary<int, int> ownIndices = [];
         readonly List<Vertex> vertices = [];
         readonly List<int> indices = [];
 
         public void Add(int index)
         {
-            if (!numbers.TryGetValue(index, out var number))
+            if (!ownIndices.TryGetValue(index, out var ownIndex))
             {
-                numbers[index] = number = vertices.Count;
-                vertices.Add(all[index]);
+                ownIndex = vertices.Count;
+                ownIndices[index] = ownIndex;
+                vertices.Add(allVertices[index]);
             }
-            indices.Add(number);
+            indices.Add(ownIndex);
         }
 
         public Mesh ToMesh() => new([.. vertices], [.. indices]);

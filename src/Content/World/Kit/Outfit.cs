@@ -1,4 +1,4 @@
 namespace Content.World.Kit;
 
-/// <summary>The part of a person that a corner belongs to. Its colour then comes from the person's own clothes.</summary>
+/// <summary>The part of a person to which a vertex belongs. Each person has a colour for it, see <see cref="Outfits"/>.</summary>
 public enum Outfit : byte { None, Hair, Hat, Skin, Top, Trousers }

@@ -1,53 +1,70 @@
 namespace Content.World.Kit;
 
-/// <summary>Closed outlines in a plane.</summary>
+/// <summary>Works on closed outlines in a plane, given by their corners.</summary>
 public static class Outlines
 {
+    /// <summary>Returns the outline itself, or reversed if it runs clockwise.</summary>
     public static Vector2[] Counterclockwise(Vector2[] outline)
     {
-        float area = 0;
-        for (var i = 0; i < outline.Length; i++) area += Cross(outline[i], outline[(i + 1) % outline.Length]);
-        return area < 0 ? [.. outline.Reverse()] : outline;
+        float doubleArea = 0; // negative for a clockwise outline
+        for (var i = 0; i < outline.Length; i++) doubleArea += Cross(outline[i], outline[(i + 1) % outline.Length]);
+        return doubleArea < 0 ? [.. outline.Reverse()] : outline;
     }
 
-    /// <summary>Moves every point of a counterclockwise outline inwards.</summary>
+    /// <summary>Moves every corner of a counterclockwise outline inwards, or outwards if the distance is negative.</summary>
     public static Vector2[] Shrink(Vector2[] outline, float distance)
     {
         var count = outline.Length;
-        return [.. outline.Select((point, i) =>
+        return [.. outline.Select(MoveInwards)];
+
+        Vector2 MoveInwards(Vector2 corner, int i)
         {
-            var before = Vector2.Normalize(point - outline[(i + count - 1) % count]);
-            var after = Vector2.Normalize(outline[(i + 1) % count] - point);
-            var inward = new Vector2(-(before.Y + after.Y), before.X + after.X);
+            var fromPrevious = Vector2.Normalize(corner - outline[(i + count - 1) % count]);
+            var toNext = Vector2.Normalize(outline[(i + 1) % count] - corner);
+            var inward = new Vector2(-(fromPrevious.Y + toNext.Y), fromPrevious.X + toNext.X);
             var length = inward.Length();
-            return length < 1e-4f ? point : point + inward / length * distance;
-        })];
+            return length < 1e-4f ? corner : corner + inward / length * distance;
+        }
     }
 
-    /// <summary>Triangles that fill a counterclockwise outline, as indices of its points, found by cutting off ears.</summary>
+    /// <summary>
+    /// Divides the area inside a counterclockwise outline into triangles, given by the indices of their corners. It cuts off one corner
+    /// after another whose triangle contains no other corner (ear clipping).
+    /// </summary>
     public static List<(int, int, int)> Fill(Vector2[] outline)
     {
-        var left = Enumerable.Range(0, outline.Length).ToList();
+        var remaining = Enumerable.Range(0, outline.Length).ToList();
         var triangles = new List<(int, int, int)>();
-        while (left.Count > 3)
+        while (remaining.Count > 3)
         {
-            var ear = Enumerable.Range(0, left.Count).Cast<int?>().FirstOrDefault(i => IsEar(i!.Value));
-            if (ear is { } tip) triangles.Add(Around(tip));
-            left.RemoveAt(ear ?? 0);
+            var ear = FindEar();
+            if (ear != null) triangles.Add(TriangleAt(ear.Value));
+            // an outline that crosses itself may have no ear: then the first corner goes, otherwise the loop would not end
+            remaining.RemoveAt(ear ?? 0);
         }
-        if (left.Count == 3) triangles.Add(Around(1));
+        if (remaining.Count == 3) triangles.Add(TriangleAt(1));
         return triangles;
 
-        (int, int, int) Around(int i) => (left[(i + left.Count - 1) % left.Count], left[i], left[(i + 1) % left.Count]);
+        int? FindEar()
+        {
+            for (var i = 0; i < remaining.Count; i++)
+                if (IsEar(i)) return i;
+            return null;
+        }
+
+        (int, int, int) TriangleAt(int i) =>
+            (remaining[(i + remaining.Count - 1) % remaining.Count], remaining[i], remaining[(i + 1) % remaining.Count]);
 
         bool IsEar(int i)
         {
-            var (a, b, c) = Around(i);
-            if (Turn(a, b, c) <= 1e-9f) return false;
-            return left.TrueForAll(other => other == a || other == b || other == c
-                || Turn(a, b, other) < 0 || Turn(b, c, other) < 0 || Turn(c, a, other) < 0);
+            var (a, b, c) = TriangleAt(i);
+            var pointsOutwards = Turn(a, b, c) > 1e-9f;
+            return pointsOutwards && remaining.TrueForAll(other => other == a || other == b || other == c || IsOutside(other, a, b, c));
         }
 
+        bool IsOutside(int corner, int a, int b, int c) => Turn(a, b, corner) < 0 || Turn(b, c, corner) < 0 || Turn(c, a, corner) < 0;
+
+        // positive if the way from a over b to c turns left
         float Turn(int a, int b, int c) => Cross(outline[b] - outline[a], outline[c] - outline[a]);
     }
 

@@ -2,13 +2,17 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Kit;
 
-/// <summary>Trees, grass and flowers. The seed makes each one different.</summary>
+/// <summary>Trees, flowers, grass and rocks. The seed makes each one a little different.</summary>
 public static class Plants
 {
-    static readonly (float X, float Y, float Z, float Spread)[] pineBranches =
-        [(0.62f, 1, -0.15f, 0.95f), (-0.62f, 1.3f, 0.1f, 0.95f), (0.05f, 1.25f, 0.55f, 0.8f), (0.5f, 1.7f, 0.2f, 0.85f), (-0.25f, 1.85f, -0.2f, 0.8f), (0.05f, 2.15f, 0.02f, 1)];
+    static readonly (float X, float Y, float Z, float Size)[] pineBranches =
+    [
+        (0.62f, 1, -0.15f, 0.95f), (-0.62f, 1.3f, 0.1f, 0.95f), (0.05f, 1.25f, 0.55f, 0.8f),
+        (0.5f, 1.7f, 0.2f, 0.85f), (-0.25f, 1.85f, -0.2f, 0.8f), (0.05f, 2.15f, 0.02f, 1),
+    ];
 
-    static readonly (float X, float Y, float Z, float Radius, float Light)[] crownBalls =
+    /// <summary>The balls of leaves that make up the crown of a round tree.</summary>
+    static readonly (float X, float Y, float Z, float Radius, float Brightness)[] crownBalls =
     [
         (0, 1.3f, 0, 0.5f, 1), (0.38f, 1.12f, -0.12f, 0.34f, 0.96f), (-0.36f, 1.1f, -0.05f, 0.36f, 0.9f),
         (0.05f, 1.12f, -0.36f, 0.34f, 1.02f), (-0.1f, 1.62f, -0.05f, 0.32f, 1.1f),
@@ -17,20 +21,26 @@ public static class Plants
     public static void PineTree(this MeshBuilder mesh, float size, int seed)
     {
         var tree = mesh.Scale(size).TurnY(new Random(seed).Between(0, 360));
-        Vector3[] trunk = [new(0, -0.1f, 0), new(0.06f, 0.5f, 0.02f), new(-0.05f, 1.05f, 0.05f), new(0.1f, 1.6f, 0), new(0.08f, 2, -0.02f)];
-        tree.Tube(trunk, 0.13f, 7, DarkWood.Mix(Earth, 0.25f), 0.05f);
+        Vector3[] trunk =
+            [new(0, -0.1f, 0), new(0.06f, 0.5f, 0.02f), new(-0.05f, 1.05f, 0.05f), new(0.1f, 1.6f, 0), new(0.08f, 2, -0.02f)];
+        tree.Tube(trunk, radius: 0.13f, segments: 7, DarkWood.Mix(Earth, 0.25f), endRadius: 0.05f);
 
-        foreach (var (x, y, z, spread) in pineBranches)
+        foreach (var (x, y, z, branchSize) in pineBranches)
         {
+            // a flat cushion of needles with three smaller ones on it
             var needles = tree.At(x, y, z).Sway(10);
-            needles.Ball(0.5f * spread, 0.13f * spread, 0.42f * spread, 12, 6, Pine.Times(1.25f), Pine.Times(0.8f));
+            needles.Ball(0.5f * branchSize, 0.13f * branchSize, 0.42f * branchSize,
+                segments: 12, rows: 6, Pine.Times(1.25f), below: Pine.Times(0.8f));
             for (var i = 0; i < 3; i++)
             {
-                var angle = i * 2.1f + spread * 9;
-                needles.At(MathF.Cos(angle) * 0.22f * spread, 0.07f * spread, MathF.Sin(angle) * 0.19f * spread)
-                    .Ball(0.25f * spread, 0.11f * spread, 0.22f * spread, 10, 5, Leaf.Mix(Pine, 0.25f), Pine);
+                var angle = i * 2.1f + branchSize * 9;
+                needles.At(MathF.Cos(angle) * 0.22f * branchSize, 0.07f * branchSize, MathF.Sin(angle) * 0.19f * branchSize)
+                    .Ball(0.25f * branchSize, 0.11f * branchSize, 0.22f * branchSize,
+                        segments: 10, rows: 5, Leaf.Mix(Pine, 0.25f), below: Pine);
             }
-            tree.Bar(new(trunk[2].X, y - 0.25f, trunk[2].Z), new(x * 0.8f, y - 0.05f, z * 0.8f), 0.035f, 5, DarkWood);
+
+            // the branch, from the trunk to the needles
+            tree.Bar(new(trunk[2].X, y - 0.25f, trunk[2].Z), new(x * 0.8f, y - 0.05f, z * 0.8f), radius: 0.035f, segments: 5, DarkWood);
         }
     }
 
@@ -38,17 +48,23 @@ public static class Plants
     {
         var tree = mesh.Scale(size);
         var green = leaves ?? Grass.Mix(Leaf, 0.45f);
-        tree.Tube([new(0, -0.1f, 0), new(0.03f, 0.5f, 0), new(0, 0.9f, 0)], 0.11f, 7, Wood.Times(0.85f), 0.07f);
-        tree.Bar(new(0, 0.5f, 0), new(0.3f, 0.95f, 0.05f), 0.045f, 5, Wood.Times(0.85f));
-        foreach (var (x, y, z, radius, light) in crownBalls)
-            tree.At(x, y, z).Sway(14).Ball(radius, radius * 0.86f, radius, 10, 8, green.Times(light), green.Times(light * 0.8f));
+        var bark = Wood.Times(0.85f);
+        tree.Tube([new(0, -0.1f, 0), new(0.03f, 0.5f, 0), new(0, 0.9f, 0)], radius: 0.11f, segments: 7, bark, endRadius: 0.07f);
+        tree.Bar(new(0, 0.5f, 0), new(0.3f, 0.95f, 0.05f), radius: 0.045f, segments: 5, bark); // branch
+        foreach (var (x, y, z, radius, brightness) in crownBalls)
+        {
+            var place = tree.At(x, y, z).Sway(14);
+            place.Ball(radius, radius * 0.86f, radius, segments: 10, rows: 8,
+                green.Times(brightness), below: green.Times(brightness * 0.8f));
+        }
     }
 
     public static void BananaTree(this MeshBuilder mesh, float size, int seed)
     {
         var random = new Random(seed);
         var tree = mesh.Scale(size).TurnY(random.Between(0, 360));
-        tree.Tube([new(0, -0.05f, 0), new(0.02f, 0.5f, 0), new(0, 0.95f, 0.02f)], 0.1f, 7, Lime.Mix(Straw, 0.4f), 0.07f);
+        tree.Tube([new(0, -0.05f, 0), new(0.02f, 0.5f, 0), new(0, 0.95f, 0.02f)],
+            radius: 0.1f, segments: 7, Lime.Mix(Straw, 0.4f), endRadius: 0.07f);
         for (var i = 0; i < 8; i++)
         {
             var leaf = tree.At(0, 0.92f, 0).TurnY(i * 45 + random.Between(-10, 10)).Sway(26);
@@ -56,15 +72,25 @@ public static class Plants
             var isUpper = i % 2 == 0;
             var rise = isUpper ? random.Between(0.42f, 0.55f) : random.Between(0.15f, 0.28f);
             var green = isUpper ? Leaf.Times(1.12f) : Leaf.Mix(Lime, 0.35f);
-            leaf.Surface(8, 2, (t, v) =>
+            leaf.Surface(stepsU: 8, stepsV: 2, LeafPoint, LeafColour, Vector3.UnitY, bothSides: true);
+
+            Vector3 LeafPoint(float along, float across)
             {
-                var width = 0.19f * MathF.Pow(MathF.Sin(MathF.Min(1, t * 1.02f + 0.06f) * MathF.PI * 0.97f), 0.7f) * (t < 0.08f ? 0.2f : 1);
-                var x = (v * 2 - 1) * width;
-                return new(x, rise * MathF.Sin(t * 2.2f) - 0.42f * t * t * t - MathF.Abs(x) * 0.35f, length * t);
-            }, (_, v) => green.Times(v == 0.5f ? 1.25f : 1), Vector3.UnitY, bothSides: true);
+                var isStalk = along < 0.08f;
+                var bulge = MathF.Sin(MathF.Min(1, along * 1.02f + 0.06f) * MathF.PI * 0.97f); // 1 in the middle, near 0 at the ends
+                var halfWidth = 0.19f * MathF.Pow(bulge, 0.7f) * (isStalk ? 0.2f : 1);
+                var x = (across * 2 - 1) * halfWidth;
+                var height = rise * MathF.Sin(along * 2.2f) - 0.42f * along * along * along; // rises, then hangs down
+                return new(x, height - MathF.Abs(x) * 0.35f, length * along);
+            }
+
+            Colour LeafColour(float _, float across) => green.Times(across == 0.5f ? 1.25f : 1); // the middle is lighter
         }
         for (var i = 0; i < 6; i++)
-            tree.At(0.14f, 0.72f, -0.08f).TurnY(i * 60).At(0.07f, -0.03f * (i % 2), 0).TurnZ(25).Ball(0.03f, 0.09f, 0.03f, 5, 4, Gold);
+        {
+            var banana = tree.At(0.14f, 0.72f, -0.08f).TurnY(i * 60).At(0.07f, -0.03f * (i % 2), 0).TurnZ(25);
+            banana.Ball(0.03f, 0.09f, 0.03f, segments: 5, rows: 4, Gold);
+        }
     }
 
     /// <summary>A coconut palm that leans to +z.</summary>
@@ -72,26 +98,41 @@ public static class Plants
     {
         var random = new Random(seed);
         var tree = mesh.Scale(size);
-        Vector3 Stem(float share) => new(0.08f * MathF.Sin(share * 4), 1.75f * share - 0.1f, 0.75f * share * share);
-        for (var i = 0; i < 9; i++) tree.Bar(Stem(i / 9f), Stem((i + 1) / 9f), 0.1f - 0.006f * i, 7, i % 2 == 0 ? Wood : LightWood.Times(0.92f));
+        for (var i = 0; i < 9; i++) // pieces of the stem, dark and light in turn
+        {
+            var colour = i % 2 == 0 ? Wood : LightWood.Times(0.92f);
+            tree.Bar(StemPoint(i / 9f), StemPoint((i + 1) / 9f), radius: 0.1f - 0.006f * i, segments: 7, colour);
+        }
 
-        var crown = tree.At(Stem(1));
-        for (var i = 0; i < 3; i++) crown.TurnY(i * 120).At(0.09f, -0.08f, 0).Ball(0.075f, 7, 6, DarkWood);
+        var crown = tree.At(StemPoint(1));
+        for (var i = 0; i < 3; i++) crown.TurnY(i * 120).At(0.09f, -0.08f, 0).Ball(0.075f, segments: 7, rows: 6, DarkWood); // coconuts
         for (var i = 0; i < 9; i++)
         {
-            var (length, green) = (random.Between(0.85f, 1.05f), i % 2 == 0 ? Leaf.Times(1.1f) : Leaf.Mix(Lime, 0.4f));
-            crown.TurnY(i * 40 + random.Between(-8, 8)).Sway(26).Surface(9, 2, (t, v) =>
+            var length = random.Between(0.85f, 1.05f);
+            var green = i % 2 == 0 ? Leaf.Times(1.1f) : Leaf.Mix(Lime, 0.4f);
+            var leaf = crown.TurnY(i * 40 + random.Between(-8, 8)).Sway(26);
+            leaf.Surface(stepsU: 9, stepsV: 2, LeafPoint, LeafColour, Vector3.UnitY, bothSides: true);
+
+            Vector3 LeafPoint(float along, float across)
             {
-                // cut into fingers at the edge, and hanging down at the end
-                var width = 0.2f * MathF.Sqrt(MathF.Max(0, MathF.Sin((0.06f + t * 0.94f) * MathF.PI))) * ((int)(t * 9.01f) % 2 == 0 ? 1 : 0.62f);
-                var x = (v * 2 - 1) * width;
-                return new(x, 0.3f * MathF.Sin(t * 2.6f) - 0.55f * t * t * t - MathF.Abs(x) * 0.5f, length * t);
-            }, (_, v) => green.Times(v == 0.5f ? 1.22f : 1), Vector3.UnitY, bothSides: true);
+                var isNotch = (int)(along * 9.01f) % 2 == 1; // cuts the edge into fingers
+                var bulge = MathF.Max(0, MathF.Sin((0.06f + along * 0.94f) * MathF.PI)); // 1 in the middle, near 0 at the ends
+                var halfWidth = 0.2f * MathF.Sqrt(bulge) * (isNotch ? 0.62f : 1);
+                var x = (across * 2 - 1) * halfWidth;
+                var height = 0.3f * MathF.Sin(along * 2.6f) - 0.55f * along * along * along; // rises, then hangs down
+                return new(x, height - MathF.Abs(x) * 0.5f, length * along);
+            }
+
+            Colour LeafColour(float _, float across) => green.Times(across == 0.5f ? 1.22f : 1); // the middle is lighter
         }
+
+        // from the ground (0) to the crown (1)
+        static Vector3 StemPoint(float share) => new(0.08f * MathF.Sin(share * 4), 1.75f * share - 0.1f, 0.75f * share * share);
     }
 
     public static void Bamboo(this MeshBuilder mesh, float size, int stems, int seed)
     {
+        const int Sections = 6; // of each stem
         var random = new Random(seed);
         for (var i = 0; i < stems; i++)
         {
@@ -100,19 +141,27 @@ public static class Plants
             var height = random.Between(1.9f, 2.9f);
             var outward = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle));
             var lean = outward * random.Between(0.1f, 0.45f);
-            var knots = Enumerable.Range(0, 7).Select(k => k / 6f)
-                .Select(t => outward * distance + lean * t * t + new Vector3(0, height * t - 0.1f, 0)).ToArray();
+            var knots = Enumerable.Range(0, Sections + 1).Select(knot => KnotAt(knot / (float)Sections)).ToArray();
             var green = (i % 3 == 0 ? Lime : Grass).Times(random.Between(0.85f, 1.05f));
             var stem = mesh.Scale(size).Sway(8);
-            stem.Tube(knots, 0.042f, 6, green, 0.022f);
-            for (var k = 1; k < 6; k++) stem.At(knots[k]).Lathe(6, [(0.03f, -0.018f), (0.05f, 0), (0.03f, 0.018f)], green.Times(0.72f));
-            for (var k = 3; k <= 6; k++)
-                for (var l = 0; l < (k == 6 ? 6 : 4); l++)
+            stem.Tube(knots, radius: 0.042f, segments: 6, green, endRadius: 0.022f);
+            for (var knot = 1; knot < Sections; knot++)
+                stem.At(knots[knot]).Lathe(segments: 6, profile: [(0.03f, -0.018f), (0.05f, 0), (0.03f, 0.018f)], green.Times(0.72f));
+
+            // leaves on the upper half, and more of them at the tip
+            for (var knot = 3; knot <= Sections; knot++)
+            {
+                var leaves = knot == Sections ? 6 : 4;
+                for (var j = 0; j < leaves; j++)
                 {
-                    var leaf = stem.At(knots[k]).TurnY(random.Between(0, 360)).TurnX(random.Between(-10, 45)).Sway(30);
+                    var leaf = stem.At(knots[knot]).TurnY(random.Between(0, 360)).TurnX(random.Between(-10, 45)).Sway(30);
                     var length = random.Between(0.3f, 0.46f);
-                    leaf.Sheet(default, new(0.055f, 0, length * 0.45f), new(0, -0.04f, length), new(-0.055f, 0, length * 0.45f), Leaf.Mix(Lime, random.Between(0, 0.6f)));
+                    leaf.Sheet(default, new(0.055f, 0, length * 0.45f), new(0, -0.04f, length), new(-0.055f, 0, length * 0.45f),
+                        Leaf.Mix(Lime, random.Between(0, 0.6f)));
                 }
+            }
+
+            Vector3 KnotAt(float share) => outward * distance + lean * share * share + new Vector3(0, height * share - 0.1f, 0);
         }
     }
 
@@ -125,17 +174,18 @@ public static class Plants
         {
             var blade = mesh.TurnY(i * 60 + random.Next(40)).TurnX(18 + random.Next(26)).Sway(20);
             var height = size * random.Between(0.16f, 0.26f);
-            blade.Sheet(new(-0.025f * size, 0, 0), new(0.025f * size, 0, 0), new(0.006f, height, 0), new(-0.006f, height, 0), green.Times(random.Between(0.85f, 1.15f)));
+            blade.Sheet(new(-0.025f * size, 0, 0), new(0.025f * size, 0, 0), new(0.006f, height, 0), new(-0.006f, height, 0),
+                green.Times(random.Between(0.85f, 1.15f)));
         }
     }
 
     public static void Flower(this MeshBuilder mesh, float size, Colour colour)
     {
         var flower = mesh.Scale(size).Sway(20);
-        flower.Bar(default, new(0, 0.14f, 0), 0.01f, 4, Leaf);
+        flower.Bar(default, new(0, 0.14f, 0), radius: 0.01f, segments: 4, Leaf);
         var blossom = flower.At(0, 0.15f, 0);
-        for (var i = 0; i < 5; i++) blossom.TurnY(i * 72).At(0.035f, 0, 0).Ball(0.03f, 0.012f, 0.024f, 5, 4, colour);
-        blossom.Ball(0.02f, 0.018f, 0.02f, 5, 4, Gold);
+        for (var i = 0; i < 5; i++) blossom.TurnY(i * 72).At(0.035f, 0, 0).Ball(0.03f, 0.012f, 0.024f, segments: 5, rows: 4, colour);
+        blossom.Ball(0.02f, 0.018f, 0.02f, segments: 5, rows: 4, Gold);
     }
 
     public static void Bush(this MeshBuilder mesh, float size, int seed, Colour green)
@@ -144,36 +194,40 @@ public static class Plants
         for (var i = 0; i < 4; i++)
         {
             var angle = i * 1.7f + seed;
-            mesh.At(MathF.Cos(angle) * 0.16f * size, 0.1f * size, MathF.Sin(angle) * 0.14f * size)
-                .Ball(0.2f * size, 0.17f * size, 0.19f * size, 8, 6, green.Times(random.Between(0.92f, 1.1f)), green.Times(0.75f));
+            var place = mesh.At(MathF.Cos(angle) * 0.16f * size, 0.1f * size, MathF.Sin(angle) * 0.14f * size);
+            place.Ball(0.2f * size, 0.17f * size, 0.19f * size, segments: 8, rows: 6,
+                green.Times(random.Between(0.92f, 1.1f)), below: green.Times(0.75f));
         }
     }
 
-    /// <summary>A faceted stone that sits on its place.</summary>
+    /// <summary>A stone with flat facets, which reaches slightly into the ground.</summary>
     public static void Rock(this MeshBuilder mesh, float radiusX, float height, float radiusZ, Colour colour, int seed)
     {
         const int Segments = 8, Rows = 5;
         var random = new Random(seed);
+
+        // the upper part of an ellipsoid whose corners are moved in and out at random
         var corners = new Vector3[Rows + 1, Segments];
         for (var row = 0; row <= Rows; row++)
-            for (var step = 0; step < Segments; step++)
+            for (var segment = 0; segment < Segments; segment++)
             {
-                float around = step * MathF.Tau / Segments + row * 0.35f, up = -0.35f + (MathF.PI / 2 + 0.35f) * row / Rows;
+                var longitude = segment * MathF.Tau / Segments + row * 0.35f;
+                var latitude = -0.35f + (MathF.PI / 2 + 0.35f) * row / Rows; // from just below the ground to the top
                 var dent = random.Between(0.84f, 1.14f);
-                corners[row, step] = new(
-                    MathF.Cos(around) * MathF.Cos(up) * radiusX * dent,
-                    MathF.Sin(up) * height * (row == Rows ? 1 : dent),
-                    MathF.Sin(around) * MathF.Cos(up) * radiusZ * dent);
+                corners[row, segment] = new(
+                    MathF.Cos(longitude) * MathF.Cos(latitude) * radiusX * dent,
+                    MathF.Sin(latitude) * height * (row == Rows ? 1 : dent), // all corners of the last row are one point, the top
+                    MathF.Sin(longitude) * MathF.Cos(latitude) * radiusZ * dent);
             }
         for (var row = 0; row < Rows; row++)
-            for (var step = 0; step < Segments; step++)
+            for (var segment = 0; segment < Segments; segment++)
             {
-                var next = (step + 1) % Segments;
-                Vector3 a = corners[row, step], b = corners[row, next], c = corners[row + 1, next], d = corners[row + 1, step];
+                var next = (segment + 1) % Segments;
+                Vector3 a = corners[row, segment], b = corners[row, next], c = corners[row + 1, next], d = corners[row + 1, segment];
                 var outward = (a + b + c + d) / 4 + new Vector3(0, 0.1f, 0);
-                var face = colour.Times(random.Between(0.92f, 1.08f));
-                mesh.Triangle(a, b, c, face, outward);
-                if (row + 1 < Rows) mesh.Triangle(a, c, d, face, outward);
+                var facetColour = colour.Times(random.Between(0.92f, 1.08f));
+                mesh.Triangle(a, b, c, facetColour, outward);
+                if (row + 1 < Rows) mesh.Triangle(a, c, d, facetColour, outward);
             }
     }
 

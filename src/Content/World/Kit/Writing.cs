@@ -1,12 +1,15 @@
 namespace Content.World.Kit;
 
-/// <summary>The few characters that can be read on things of the world, written with a brush.</summary>
+/// <summary>Writes the few Chinese characters that can be read on models, with strokes like those of a brush.</summary>
 static class Writing
 {
-    /// <summary>Stroke by stroke, each from a point to the next ones: to the right and upwards from the middle, within 40.</summary>
+    /// <summary>The strokes of each character: lines through points, given as x (to the right) and y (upwards) within ±40.</summary>
     static readonly Dictionary<char, int[][]> characters = new()
     {
-        ['帅'] = [[-30, 17, -30, -12], [-17, 28, -17, -6, -28, -28], [-4, 14, -4, -17], [-4, 14, 32, 14, 32, -14, 25, -18], [14, 30, 14, -32]],
+        ['帅'] =
+        [
+            [-30, 17, -30, -12], [-17, 28, -17, -6, -28, -28], [-4, 14, -4, -17], [-4, 14, 32, 14, 32, -14, 25, -18], [14, 30, 14, -32],
+        ],
         ['将'] =
         [
             [-22, 31, -22, -31], [-35, 16, -29, 7], [-37, -12, -22, -1], [0, 31, -11, 15], [-3, 24, 24, 24, 12, 9, -7, 3], [6, 18, 11, 13],
@@ -21,14 +24,17 @@ static class Writing
         ['睡'] =
         [
             [-36, 25, -36, -24], [-36, 25, -16, 25, -16, -24, -36, -24], [-36, 9, -16, 9], [-36, -8, -16, -8],
-            [28, 35, -2, 29], [13, 31, 13, -33], [-8, 14, 37, 14], [-9, -2, 38, -2], [-7, -17, 36, -17], [-4, -33, 31, -33], [2, 21, 2, -16], [26, 21, 26, -16],
+            [28, 35, -2, 29], [13, 31, 13, -33], [-8, 14, 37, 14], [-9, -2, 38, -2],
+            [-7, -17, 36, -17], [-4, -33, 31, -33], [2, 21, 2, -16], [26, 21, 26, -16],
         ],
     };
 
-    /// <summary>Lies on the ground, its head towards -z.</summary>
+    /// <summary>Writes a character flat on the ground, with its top towards -z.</summary>
+    /// <param name="character">one of <see cref="characters"/></param>
     public static void Write(this MeshBuilder mesh, char character, float size, Colour ink)
     {
+        var scale = size / 80;
         foreach (var stroke in characters[character])
-            mesh.Tube([.. stroke.Chunk(2).Select(point => new Vector3(-point[0], 0, -point[1]) * (size / 80))], size * 0.043f, 6, ink);
+            mesh.Tube([.. stroke.Chunk(2).Select(xy => new Vector3(-xy[0], 0, -xy[1]) * scale)], radius: size * 0.043f, segments: 6, ink);
     }
 }

@@ -1,19 +1,20 @@
 namespace Content.World.Life;
 
-/// <summary>Wanders around its first place on an ellipse, looking ahead.</summary>
+/// <summary>Moves its object on an ellipse around its first position, facing forward.</summary>
 sealed class Circling : Ornament
 {
     [NotCopied] Vector3 middle;
 
+    /// <summary>Radii of the ellipse along x and along z.</summary>
     public Vector2 Radii { get; set; } = Vector2.One;
 
-    /// <summary>For one round; negative goes the other way around.</summary>
+    /// <summary>Duration of one round. Negative: in the opposite direction.</summary>
     public float Seconds { get; set; } = 10;
 
-    /// <summary>Share of the round at which it starts.</summary>
+    /// <summary>Where the movement begins, as a share of the round.</summary>
     public float Start { get; set; }
 
-    /// <summary>Degrees by which it leans over.</summary>
+    /// <summary>Degrees by which the object is tilted sideways.</summary>
     public float Lean { get; set; }
 
     protected override void Started()
@@ -24,9 +25,13 @@ sealed class Circling : Ornament
 
     protected override void Move()
     {
-        var (sine, cosine) = MathF.SinCos((float)(Time.Real / Seconds % 1 + Start) * MathF.Tau);
+        var angle = (float)(Time.Real / Seconds % 1 + Start) * MathF.Tau;
+        var (sine, cosine) = MathF.SinCos(angle);
         Object.LocalPosition = middle + new Vector3(cosine * Radii.X, 0, sine * Radii.Y);
-        var yaw = MathF.Atan2(-sine * Radii.X * Seconds, cosine * Radii.Y * Seconds) * 180 / MathF.PI;
+
+        // the direction of movement, which a negative Seconds reverses
+        var forward = new Vector2(-sine * Radii.X * Seconds, cosine * Radii.Y * Seconds);
+        var yaw = MathF.Atan2(forward.X, forward.Y) * 180 / MathF.PI;
         Object.LocalEuler = new(0, yaw, Lean);
     }
 }

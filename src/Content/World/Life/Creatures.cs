@@ -4,10 +4,11 @@ using Content.World.Seas;
 
 namespace Content.World.Life;
 
-/// <summary>Gulls, ducks, shoals and buoys: they need nobody to live.</summary>
+/// <summary>Gulls, ducks, shoals and buoys, which only decorate the scenery.</summary>
 static class Creatures
 {
-    /// <summary>Circles over a place.</summary>
+    /// <summary>Adds a gull that circles over a place.</summary>
+    /// <param name="seconds">duration of one circle. Negative: in the opposite direction</param>
     public static void AddGull(this SceneObject parent, Vector3 middle, Vector2 radii, float seconds)
     {
         var circling = parent.AddGull(middle).Add<Circling>();
@@ -16,7 +17,7 @@ static class Creatures
         circling.Start = middle.X * 0.37f;
     }
 
-    /// <summary>Flies round and round near some points, and through the first of them.</summary>
+    /// <summary>Adds a gull that flies along a closed Bézier curve. It passes through the first point and near the others.</summary>
     public static void AddGull(this SceneObject parent, float speed, params Vector3[] points)
     {
         var path = parent.AddPart("way of a gull");
@@ -28,11 +29,12 @@ static class Creatures
 
     static SceneObject AddGull(this SceneObject parent, Vector3 place)
     {
-        var gull = parent.AddPart("gull", place, Models.Mesh(AnimalMeshes.Gull));
+        var gull = parent.AddPart("gull", place, Models.Mesh(AnimalMeshes.BuildGull));
         var beat = gull.Add<WingBeat>();
-        beat.Right = gull.AddPart("right wing", new(0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.GullWing, false));
-        beat.Left = gull.AddPart("left wing", new(-0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.GullWing, true));
+        beat.Right = gull.AddPart("right wing", new(0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.BuildGullWing, false));
+        beat.Left = gull.AddPart("left wing", new(-0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.BuildGullWing, true));
 
+        // the higher the gull flies, the farther its shadow on the water is shifted away from the sun
         var shadow = gull.Add<FlatMark>();
         shadow.HalfSize = new(0.2f, 0.12f);
         shadow.Alpha = 0.22f;
@@ -40,6 +42,8 @@ static class Creatures
         return gull;
     }
 
+    /// <summary>Adds a duck that swims in a small circle.</summary>
+    /// <param name="start">where on its round the duck begins, 0 to 1</param>
     public static void AddDuck(this SceneObject parent, Vector3 middle, float start)
     {
         var duck = parent.AddPart("duck", middle);
@@ -48,26 +52,31 @@ static class Creatures
         circling.Seconds = 34;
         circling.Start = start;
         var wake = duck.Add<FlatMark>();
-        (wake.Kind, wake.HalfSize, wake.Alpha) = (FlatMarkKind.Wake, new(0.2f, 0.4f), 0.6f);
-        duck.AddPart("body", new(0, 0.02f, 0), Models.Mesh(AnimalMeshes.Duck)).Add<Rocking>().Rise = 0.01f;
+        wake.Kind = FlatMarkKind.Wake;
+        wake.HalfSize = new(0.2f, 0.4f);
+        wake.Alpha = 0.6f;
+        duck.AddPart("body", new(0, 0.02f, 0), Models.Mesh(AnimalMeshes.BuildDuck)).Add<Rocking>().Rise = 0.01f;
     }
 
-    public static void AddCat(this SceneObject parent, Vector3 place, float yaw)
+    public static SceneObject AddCat(this SceneObject parent, Vector3 place, float yaw)
     {
-        var cat = parent.AddPart("cat", place, Models.Mesh(AnimalMeshes.Cat));
+        var cat = parent.AddPart("cat", place, Models.Mesh(AnimalMeshes.BuildCat));
         cat.LocalEuler = new(0, yaw, 0);
-        cat.AddShadow(0.12f, 0.18f);
+        cat.AddShadow(halfWidth: 0.12f, halfLength: 0.18f);
+        return cat;
     }
 
     public static void AddBuoy(this SceneObject parent, Vector3 place, bool isRed)
     {
         var buoy = parent.AddPart("buoy", place);
-        buoy.AddShadow(0.24f, 0.24f, 0.3f);
-        Ripples.Add(buoy, new(0.62f), 0.8f, 2.9f);
-        buoy.AddPart("body", default, Models.Mesh(SeaFurnishings.Buoy, isRed)).Add<Rocking>();
+        buoy.AddShadow(halfWidth: 0.24f, halfLength: 0.24f, alpha: 0.3f);
+        Ripples.Add(buoy, new(0.62f), alpha: 0.8f, seconds: 2.9f);
+        buoy.AddPart("body", default, Models.Mesh(SeaFurnishings.BuildBuoy, isRed)).Add<Rocking>();
     }
 
-    /// <summary>A few fish just under the surface that keep together.</summary>
+    /// <summary>Adds a small shoal of fish, which circles just below the surface.</summary>
+    /// <param name="length">of one fish</param>
+    /// <param name="seconds">duration of one round. Negative: in the opposite direction</param>
     public static void AddShoal(this SceneObject parent, Vector3 middle, int fishId, int count, float length, float seconds)
     {
         var shoal = parent.AddPart("shoal", middle + new Vector3(0, -0.17f, 0));
@@ -77,7 +86,7 @@ static class Creatures
         circling.Start = middle.Z * 0.13f;
         for (var i = 0; i < count; i++)
         {
-            var angle = i * 2.4f;
+            var angle = i * 2.4f; // the golden angle spreads the fish evenly
             var distance = 0.22f * MathF.Sqrt(i + 0.3f) * length / 0.34f;
             var fish = shoal.AddPart("fish", new(MathF.Cos(angle) * distance, 0, MathF.Sin(angle) * distance * 1.5f));
             FishModels.Build(fish, FishLooks.All[fishId]);

@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Leaps out of the water again and again, to the left around its first place.</summary>
+/// <summary>Makes a fish leap out of the water again and again, towards -x. The middle of each leap is at its first position.</summary>
 sealed class Leaping : Ornament
 {
     const float Seconds = 2.6f, ShareInAir = 0.42f, Height = 0.95f, Distance = 1.2f;
@@ -9,14 +9,26 @@ sealed class Leaping : Ornament
 
     protected override void Started() => middle = Object.LocalPosition;
 
-    /// <summary>Under the surface it swims back to where it leaps.</summary>
     protected override void Move()
     {
         var time = (float)(Time.Real / Seconds % 1);
-        var isInAir = time < ShareInAir;
-        var way = isInAir ? time / ShareInAir : 1 - (time - ShareInAir) / (1 - ShareInAir);
-        var height = isInAir ? 4 * Height * way * (1 - way) - 0.1f : -0.12f - 0.5f * way * (1 - way);
-        Object.LocalPosition = middle + new Vector3((0.5f - way) * Distance, height, 0);
-        Object.LocalEuler = isInAir ? new((way - 0.5f) * 130, -80, 0) : new(0, 100, 0);
+        if (time < ShareInAir) Leap(time / ShareInAir);
+        else SwimBack((time - ShareInAir) / (1 - ShareInAir));
+    }
+
+    void Leap(float progress)
+    {
+        var height = 4 * Height * progress * (1 - progress) - 0.1f; // begins and ends just below the surface
+        Object.LocalPosition = middle + new Vector3((0.5f - progress) * Distance, height, 0);
+        Object.LocalEuler = new((progress - 0.5f) * 130, -80, 0);
+    }
+
+    /// <summary>Moves the fish under water to where it leaps again.</summary>
+    void SwimBack(float progress)
+    {
+        var remaining = 1 - progress;
+        var height = -0.12f - 0.5f * remaining * (1 - remaining);
+        Object.LocalPosition = middle + new Vector3((0.5f - remaining) * Distance, height, 0);
+        Object.LocalEuler = new(0, 100, 0);
     }
 }

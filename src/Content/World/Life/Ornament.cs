@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Something that moves only to be looked at: it rests while nobody sees it.</summary>
+/// <summary>Base class of movements that are only decoration. They are skipped in frames that are not drawn.</summary>
 abstract class Ornament : Component
 {
     protected sealed override void Frame()
@@ -8,6 +8,6 @@ abstract class Ornament : Component
         if (Stage.IsDrawn) Move();
     }
 
-    /// <summary>To where it is at this moment, wherever it was before.</summary>
+    /// <summary>Sets the pose for the current time. It must not depend on the pose before, because frames may be missing.</summary>
     protected abstract void Move();
 }

@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Hangs straight down, however its parent is turned.</summary>
+/// <summary>Lets its object hang straight down, such as the line of a fishing rod, whatever the rotation of the parent.</summary>
 sealed class Plumb : Component
 {
     protected override void LateFrame()

@@ -1,18 +1,19 @@
 namespace Content.World.Life;
 
-/// <summary>Goes round and round on the way of its <see cref="PathMove"/>, looking ahead.</summary>
+/// <summary>Moves its object along the path of its <see cref="PathMove"/>, again and again, facing forward.</summary>
 sealed class Riding : Component
 {
-    [NotCopied] Vector3 last;
+    [NotCopied] Vector3 lastPosition;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Speed in units per second.</summary>
     public float Speed { get; set; } = 1;
 
     protected override void LateFrame()
     {
-        if (Object.Get<PathMove>() is not { Length: > 0 } way) return;
-        way.Distance = (way.Distance + Speed * Time.RealDelta) % way.Length;
-        if (Object.Position != last) Object.LocalRotation = Angles.Looking(Object.Position - last);
-        last = Object.Position;
+        var path = Object.Get<PathMove>();
+        if (path is not { Length: > 0 }) return;
+        path.Distance = (path.Distance + Speed * Time.RealDelta) % path.Length;
+        if (Object.Position != lastPosition) Object.LocalRotation = Angles.RotationTowards(Object.Position - lastPosition);
+        lastPosition = Object.Position;
     }
 }

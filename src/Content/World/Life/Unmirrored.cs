@@ -1,8 +1,8 @@
 namespace Content.World.Life;
 
 /// <summary>
-/// Under a parent that is mirrored from left to right it moves the other way round, but keeps its own shape: a mirrored
-/// mesh would be seen from inside.
+/// Keeps an object unmirrored when its parent is mirrored from left to right, because a mirrored mesh would be drawn inside out. The
+/// movement of the object is still mirrored.
 /// </summary>
 sealed class Unmirrored : Component
 {

@@ -1,24 +1,32 @@
 namespace Content.World.People;
 
-/// <summary>The fisher who works on a boat and cleans the basin.</summary>
+/// <summary>The small model of a fisher, who works on a boat and cleans the storage pool.</summary>
 static class FisherModel
 {
     public static void Register() => Resources.Register<Template>(XGameConsts.PondWorkerModel, () => new(Build));
 
     static void Build(SceneObject fisher)
     {
-        var body = Person.Add(fisher, Headgear.ConeHat, Wardrobe.Clothes(1, 1, 1, 1, 1));
+        var body = Person.Add(fisher, Headgear.ConeHat, Wardrobe.Clothes(hair: 1, hat: 1, skin: 1, top: 1, trousers: 1));
         var hands = Hands.Add(body);
-        fisher.AddShadow(0.22f, 0.2f);
-        Person.Animate(fisher, PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.Angle, PersonClips.Unload, PersonClips.Dig, PersonClips.Spray, PersonClips.Stroll);
+        fisher.AddShadow(halfWidth: 0.22f, halfLength: 0.2f);
+        Person.Animate(
+            fisher,
+            PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.Angle, PersonClips.Unload,
+            PersonClips.Dig, PersonClips.Spray, PersonClips.Stroll);
 
-        var touch = hands.Tip.Add<BoxCollider>();
-        touch.IsTrigger = true;
-        touch.Center = new(0, 0.4f, 0);
-        touch.Size = new(0.1f, 0.9f, 0.1f);
+        // tells the game when the dip net or the float touches the water
+        var touchArea = hands.Tip.Add<BoxCollider>();
+        touchArea.IsTrigger = true;
+        touchArea.Center = new(0, 0.4f, 0);
+        touchArea.Size = new(0.1f, 0.9f, 0.1f);
 
         var worker = Person.AddWorker(fisher, fisher);
-        worker.AttachPoints = [body.AddPart("basket", new(0, 0.3f, -0.16f)), hands.Tip.Parent!.AddPart("muzzle", new(0, 0.02f, 0.42f)), fisher.AddPart("speed-up")];
+        var basket = body.AddPart("basket", new(0, 0.3f, -0.16f));
+        var grip = hands.Tip.Parent!;
+        var muzzle = grip.AddPart("muzzle", new(0, 0.02f, 0.42f)); // of the water gun
+        var speedUp = fisher.AddPart("speed-up");
+        worker.AttachPoints = [basket, muzzle, speedUp]; // the game finds them by their index
         worker.Triggers = [hands.Tip.Add<XITrigger>()];
     }
 }

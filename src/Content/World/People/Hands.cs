@@ -2,15 +2,15 @@ using Content.World.Life;
 
 namespace Content.World.People;
 
-/// <summary>All tools of a person, of which they hold one at a time.</summary>
+/// <summary>Carries all tools of a fisher, and shows only the one in use.</summary>
 sealed class Hands : Component
 {
     public Tool Held { get; private set; }
 
-    /// <summary>One object a <see cref="Tool"/>, in order, the first for none.</summary>
+    /// <summary>The object of each <see cref="Tool"/>, in the order of the enum. <see cref="Tool.None"/> has none.</summary>
     public SceneObject?[] Tools { get; set; } = [];
 
-    /// <summary>Where the held tool touches the water.</summary>
+    /// <summary>The place where the dip net or the fishing line touches the water.</summary>
     public SceneObject Tip { get; set; } = null!;
 
     public void Hold(Tool tool)
@@ -19,24 +19,28 @@ sealed class Hands : Component
         Tools[(int)Held]?.SetActive(false);
         Held = tool;
         Tools[(int)Held]?.SetActive(true);
-        Tip.LocalPosition = tool == Tool.Rod ? ToolMeshes.RodTip - new Vector3(0, ToolMeshes.LineLength, 0) : new(0, 0, 0.7f);
+
+        var floatPosition = ToolMeshes.RodTip - new Vector3(0, ToolMeshes.LineLength, 0);
+        var netPosition = new Vector3(0, 0, 0.7f);
+        Tip.LocalPosition = tool == Tool.Rod ? floatPosition : netPosition;
     }
 
+    /// <summary>Adds the tools to a person's body, all hidden.</summary>
     public static Hands Add(SceneObject body)
     {
         var hands = body.Add<Hands>();
         var grip = body.AddPart(Person.Grip, new(0.02f, 0.27f, 0.2f));
         hands.Tip = grip.AddPart("tip");
-        var rod = grip.AddPart("rod", default, Models.Mesh(ToolMeshes.Rod));
-        rod.AddPart("line", ToolMeshes.RodTip, Models.Mesh(ToolMeshes.Line)).Add<Plumb>();
+        var rod = grip.AddPart("rod", default, Models.Mesh(ToolMeshes.BuildRod));
+        rod.AddPart("line", ToolMeshes.RodTip, Models.Mesh(ToolMeshes.BuildLine)).Add<Plumb>();
         hands.Tools =
         [
             null,
-            grip.AddPart("dip net", new(-0.02f, 0.03f, 0), Models.Mesh(ToolMeshes.DipNet)),
+            grip.AddPart("dip net", new(-0.02f, 0.03f, 0), Models.Mesh(ToolMeshes.BuildDipNet)),
             rod,
-            grip.AddPart("shovel", default, Models.Mesh(ToolMeshes.Shovel)),
-            grip.AddPart("water gun", default, Models.Mesh(ToolMeshes.WaterGun)),
-            body.AddPart(Person.Oar, new(0.17f, 0.42f, -0.12f), Models.Mesh(ToolMeshes.Oar)),
+            grip.AddPart("shovel", default, Models.Mesh(ToolMeshes.BuildShovel)),
+            grip.AddPart("water gun", default, Models.Mesh(ToolMeshes.BuildWaterGun)),
+            body.AddPart(Person.Oar, new(0.17f, 0.42f, -0.12f), Models.Mesh(ToolMeshes.BuildOar)),
         ];
         foreach (var tool in hands.Tools) tool?.SetActive(false);
         return hands;

@@ -1,32 +1,42 @@
 namespace Content.World.People;
 
-/// <summary>
-/// How a person holds themselves, in degrees. Arms hang down at 0 and swing forwards below it.
-/// </summary>
+/// <summary>The pose of a person. Angles are in degrees, and 0 everywhere is a person who stands upright with hanging arms.</summary>
 readonly record struct Pose
 {
-    /// <summary>Of the body forwards.</summary>
+    /// <summary>How far the body leans forwards.</summary>
     public float Lean { get; init; }
+
+    /// <summary>How far the body turns to its right.</summary>
     public float Twist { get; init; }
 
-    /// <summary>Of the body, in units.</summary>
+    /// <summary>Height in units by which the body is lifted. The legs stay where they are.</summary>
     public float Rise { get; init; }
 
-    /// <summary>Of the whole person, legs too.</summary>
+    /// <summary>Offset of the whole person in units, with the legs.</summary>
     public Vector3 Shift { get; init; }
 
+    /// <summary>How far the head bows forwards.</summary>
     public float Nod { get; init; }
+
+    /// <summary>How far the head turns to its right.</summary>
     public float Look { get; init; }
+
+    /// <summary>How far the head leans to its left.</summary>
     public float Tilt { get; init; }
 
-    /// <summary>Forwards (x) and away from the body (y).</summary>
+    /// <summary>
+    /// X swings the arm forwards: 0 is down, -90 forwards and -180 up. Y then swings it sideways: positive values move a hanging arm away
+    /// from the body, negative values a raised one.
+    /// </summary>
     public Vector2 LeftArm { get; init; }
+
+    /// <inheritdoc cref="LeftArm"/>
     public Vector2 RightArm { get; init; }
 
-    /// <summary>Of the legs: the left one back and the right one forwards.</summary>
+    /// <summary>How far the right leg is in front and the left leg behind.</summary>
     public float Stride { get; init; }
 
-    /// <summary>Of the tool downwards.</summary>
+    /// <summary>How far the tool points down. For the oar, how far its blade points back.</summary>
     public float Tool { get; init; }
 
     public Vector2 BothArms { init => LeftArm = RightArm = value; }

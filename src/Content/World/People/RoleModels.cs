@@ -1,74 +1,105 @@
 using Content.World.Aquarium;
 using Content.World.Fish;
+using Content.World.Life;
 using Content.World.Village;
 
 namespace Content.World.People;
 
-/// <summary>Registers the bodies of moving characters, the aquarium's visitors and people with a story.</summary>
+/// <summary>Registers the models of the first fisher, the aquarium's visitors and the guests who tell a story.</summary>
 static class RoleModels
 {
     public static void Register()
     {
+        // empty objects that carry the model of a moving character
         foreach (var path in (string[])[XGameConsts.RoleModel, XGameConsts.RoleAStarModel])
             Resources.Register<Template>(path, () => new(role => role.Add<BaseRole>().ModelRoot = role.AddPart("model")));
 
-        RegisterNewcomer();
+        Resources.Register<Template>(XGameConsts.GuideDummyModel, () => new(BuildNewcomer));
 
-        RegisterVisitor(1, Headgear.Cap, (1, 4, 1, 1), 0.52f, PersonClips.Cheer with { Seconds = 1.2f });
-        RegisterVisitor(2, Headgear.Buns, (3, 1, 3, 5), 0.7f, PersonClips.Stand(default, new(-95, 10), 3));
-        RegisterVisitor(3, Headgear.Grandfather, (1, 1, 2, 3), 0.52f, PersonClips.Stand(new(-20, 0), new(-20, 0)));
-        RegisterVisitor(4, Headgear.Scarf, (2, 5, 1, 2), 1.3f, PersonClips.Stand(new(-125, -12), new(-125, -12), 5));
+        RegisterVisitor(
+            1, Headgear.Cap, (Hair: 1, Hat: 4, Skin: 1, Trousers: 1), stepSeconds: 0.52f,
+            watch: PersonClips.Cheer with { Seconds = 1.2f });
+        RegisterVisitor(
+            2, Headgear.Buns, (Hair: 3, Hat: 1, Skin: 3, Trousers: 5), stepSeconds: 0.7f,
+            watch: PersonClips.Stand(rightArm: new(-95, 10), seconds: 3));
+        RegisterVisitor(
+            3, Headgear.Grandfather, (Hair: 1, Hat: 1, Skin: 2, Trousers: 3), stepSeconds: 0.52f,
+            watch: PersonClips.Stand(leftArm: new(-20, 0), rightArm: new(-20, 0)));
+        RegisterVisitor(
+            4, Headgear.Scarf, (Hair: 2, Hat: 5, Skin: 1, Trousers: 2), stepSeconds: 1.3f,
+            watch: PersonClips.Stand(leftArm: new(-125, -12), rightArm: new(-125, -12), seconds: 5));
 
-        RegisterEventPerson(XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(1, 1, 1, 3, 2));
-        RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(1, 4, 1, 4, 1));
-        RegisterEventPerson(XGameConsts.EventRoleGirl, Headgear.Buns, Wardrobe.Clothes(2, 1, 3, 7, 5));
-        RegisterEventPerson(XGameConsts.EventRoleWhite, Headgear.Scarf, Wardrobe.Clothes(1, 2, 3, 5, 4));
-        RegisterEventAnimal(XGameConsts.EventRoleSpermWhale, 40001, 1.5f);
-        RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, 20001, 1);
+        RegisterEventPerson(
+            XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(hair: 1, hat: 1, skin: 1, top: 3, trousers: 2));
+        RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(hair: 1, hat: 4, skin: 1, top: 4, trousers: 1));
+        RegisterEventPerson(XGameConsts.EventRoleGirl, Headgear.Buns, Wardrobe.Clothes(hair: 2, hat: 1, skin: 3, top: 7, trousers: 5));
+        RegisterEventPerson(XGameConsts.EventRoleWhite, Headgear.Scarf, Wardrobe.Clothes(hair: 1, hat: 2, skin: 3, top: 5, trousers: 4));
+        RegisterEventAnimal(XGameConsts.EventRoleSpermWhale, fishId: 40001, length: 1.5f);
+        RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, fishId: 20001, length: 1);
     }
 
-    /// <summary>The first fisher, who comes down the road to the fish pond.</summary>
-    static void RegisterNewcomer() => Resources.Register<Template>(XGameConsts.GuideDummyModel, () => new(newcomer =>
+    /// <summary>Builds the first fisher, who walks down the road to the fish pond during the tutorial.</summary>
+    static void BuildNewcomer(SceneObject newcomer)
     {
         var person = newcomer.AddPart("model");
-        Person.Add(person, Headgear.ConeHat, Wardrobe.Clothes(1, 1, 2, 1, 2));
-        person.AddShadow(0.2f, 0.18f);
+        Person.Add(person, Headgear.ConeHat, Wardrobe.Clothes(hair: 1, hat: 1, skin: 2, top: 1, trousers: 2));
+        person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
         var dummy = newcomer.Add<XGuideDummy>();
         dummy.Model = Person.Animate(person, PersonClips.Stroll, PersonClips.Stand() with { Name = "idle_1" });
         dummy.StrideSpeed = 0.45f;
         dummy.Path = newcomer.Add<PathMotion>();
-        (dummy.Path.Points, dummy.Path.Seconds, dummy.Path.FacesForward) = (VillagePlan.WayOfTheNewcomer, 4.5f, true);
-    }));
+        dummy.Path.Points = VillagePlan.FirstFisherPath;
+        dummy.Path.Seconds = 4.5f;
+        dummy.Path.FacesForward = true;
+    }
 
-    /// <summary>No two of them need to look the same: each comes in a shirt of some colour.</summary>
-    /// <param name="stepSeconds">for two steps, where each walks at the speed that the game thinks right for them</param>
-    /// <param name="marvels">before a tank</param>
-    static void RegisterVisitor(int number, Headgear headgear, (int Hair, int Hat, int Skin, int Trousers) clothes, float stepSeconds, Clip marvels) =>
-        Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(visitor =>
+    /// <summary>Registers a visitor of the aquarium. The colour of the shirt is random, so that visitors of one model differ.</summary>
+    /// <param name="stepSeconds">time for two steps at the walking speed in <see cref="XGameConsts.VisitorAnimBaseSpeeds"/></param>
+    /// <param name="watch">played while the visitor stands in front of a tank</param>
+    static void RegisterVisitor(
+        int number, Headgear headgear, (int Hair, int Hat, int Skin, int Trousers) clothes, float stepSeconds, Clip watch)
+    {
+        Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(Build));
+
+        void Build(SceneObject visitor)
         {
             visitor.LocalScale = new(HallPlan.PersonScale);
-            Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, Luck.Source.Next(1, 9), clothes.Trousers));
-            Person.Animate(visitor, marvels, PersonClips.Stroll with { Seconds = stepSeconds });
-            visitor.AddShadow(0.2f, 0.18f);
-        }));
+            var top = Luck.Source.Next(1, 9);
+            Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, top, clothes.Trousers));
+            Person.Animate(visitor, watch, PersonClips.Stroll with { Seconds = stepSeconds });
+            visitor.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
+        }
+    }
 
-    static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes) => Resources.Register<Template>(path, () => new(person =>
+    /// <summary>Registers a person who has a story to tell, and stands in the village or swims at sea.</summary>
+    static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes)
     {
-        Person.Add(person, headgear, clothes);
-        Person.Animate(person, PersonClips.Stand(), PersonClips.Swim);
-        person.AddShadow(0.2f, 0.18f);
-        person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
-    }));
+        Resources.Register<Template>(path, () => new(Build));
 
-    /// <summary>Half above the water, swimming around the raft of the place.</summary>
-    static void RegisterEventAnimal(string path, int fishId, float length) => Resources.Register<Template>(path, () => new(animal =>
+        void Build(SceneObject person)
+        {
+            Person.Add(person, headgear, clothes);
+            Person.Animate(person, PersonClips.Stand(), PersonClips.Swim);
+            person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
+            person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
+        }
+    }
+
+    /// <summary>Registers an animal that has a story to tell. It circles around the raft for guests, half out of the water.</summary>
+    static void RegisterEventAnimal(string path, int fishId, float length)
     {
-        var swimmer = animal.AddPart("swimmer", new(0, 0.05f, 0));
-        var circling = swimmer.Add<Life.Circling>();
-        (circling.Radii, circling.Seconds) = (new(0.95f, 0.8f), 14);
-        FishModels.Build(swimmer, FishLooks.All[fishId]);
-        swimmer.LocalScale = new(length / FishModels.Length);
-        Life.Ripples.Add(animal, new(length * 0.7f), 0.7f, 2.6f, 2);
-        animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, 0.8f, 0))];
-    }));
+        Resources.Register<Template>(path, () => new(Build));
+
+        void Build(SceneObject animal)
+        {
+            var swimmer = animal.AddPart("swimmer", new(0, 0.05f, 0));
+            var circling = swimmer.Add<Circling>();
+            circling.Radii = new(0.95f, 0.8f);
+            circling.Seconds = 14;
+            FishModels.Build(swimmer, FishLooks.All[fishId]);
+            swimmer.LocalScale = new(length / FishModels.Length);
+            Ripples.Add(animal, halfSize: new(length * 0.7f), alpha: 0.7f, seconds: 2.6f, count: 2);
+            animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, 0.8f, 0))];
+        }
+    }
 }

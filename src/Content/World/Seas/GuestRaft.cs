@@ -2,18 +2,24 @@ using Content.World.Life;
 
 namespace Content.World.Seas;
 
-/// <summary>A small raft that floats on its place while somebody is there.</summary>
+/// <summary>Shows a small raft as long as a character with a story is at this place.</summary>
 sealed class GuestRaft : Component
 {
     SceneObject raft = null!;
 
     protected override void Created()
     {
-        raft = Object.AddPart("raft", new(0, 0.03f, 0), Models.Mesh(SeaFurnishings.Raft));
+        raft = Object.AddPart("raft", new(0, 0.03f, 0), Models.Mesh(SeaFurnishings.BuildRaft));
         var rocking = raft.Add<Rocking>();
-        (rocking.Roll, rocking.Pitch, rocking.Rise) = (1.5f, 1.5f, 0.01f);
+        rocking.Roll = 1.5f;
+        rocking.Pitch = 1.5f;
+        rocking.Rise = 0.01f;
         raft.SetActive(false);
     }
 
-    protected override void Frame() => raft.SetActive(Object.Children.Count > 1);
+    protected override void Frame()
+    {
+        var hasGuest = Object.Children.Count > 1; // one child is the raft itself
+        raft.SetActive(hasGuest);
+    }
 }

@@ -2,9 +2,10 @@ using Content.World.Village;
 
 namespace Content.World.Seas;
 
-/// <summary>Light that belongs to one sea: it comes up as the camera gets near.</summary>
+/// <summary>Colours the sunlight for one sea. The effect grows as the camera comes near.</summary>
 sealed class SeaAir : Component
 {
+    /// <summary>Distances from the camera's target to the sea: full effect up to the first, no effect from the second on.</summary>
     const float Near = 12, Far = 32;
 
     Atmosphere atmosphere = null!;
@@ -17,8 +18,9 @@ sealed class SeaAir : Component
 
     protected override void Frame()
     {
-        var share = Ground.Smooth(Far, Near, MathF.Abs(SeaPlan.LookedAt - Object.Position.Z));
-        atmosphere.Enabled = share > 0;
-        atmosphere.SunTone = Vector3.Lerp(Vector3.One, SunTone, share);
+        var distance = MathF.Abs(SeaPlan.LookedAtZ - Object.Position.Z);
+        var strength = Ground.Smooth(Far, Near, distance);
+        atmosphere.Enabled = strength > 0;
+        atmosphere.SunTone = Vector3.Lerp(Vector3.One, SunTone, strength);
     }
 }

@@ -2,60 +2,80 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas;
 
-/// <summary>Two rows of clouds at the border of a locked sea, as seen from the one before it.</summary>
+/// <summary>Clouds between the seas: some cover a locked sea, others hide where the water of two seas meets.</summary>
 static class SeaCover
 {
-    static readonly string[] clouds = [.. Enumerable.Range(0, 16).Select(i => $"cloud {i}")];
+    const int Rows = 2, CloudsPerRow = 8, CloudKinds = 3;
 
-    /// <summary>The lower edge of the picture in the sea before.</summary>
+    static readonly string[] clouds = [.. Enumerable.Range(0, Rows * CloudsPerRow).Select(i => $"cloud {i}")];
+
+    /// <summary>The lower edge of the screen when the camera looks at the previous sea, relative to this sea's scenery.</summary>
     static readonly Vector3 border = new(0, 0.7f, SeaPlan.ViewMiddle.Z - SeaPlan.Spacing - 9);
 
-    static readonly Clip drift = new("idle", 9, (parts, time) =>
-    {
-        for (var i = 0; i < clouds.Length; i++) parts[clouds[i]].LocalPosition += new Vector3(0.14f * MathF.Sin(time * MathF.Tau + i), 0.05f * MathF.Sin(time * MathF.Tau * 2 + i * 2), 0);
-    }, Loops: true);
+    static readonly Clip drift = new("idle", Seconds: 9, Drift, Loops: true);
 
-    /// <summary>Shrinks them while they drift apart.</summary>
-    static readonly Clip vanish = new("xiaoshi", 0.8f, (parts, time) =>
-    {
-        for (var i = 0; i < clouds.Length; i++)
-        {
-            var cloud = parts[clouds[i]];
-            cloud.LocalPosition += new Vector3(MathF.Sign(cloud.LocalPosition.X + 0.01f) * 3.5f * time * time, 0.4f * time, 0);
-            cloud.LocalScale *= 1 - Ease.InQuad(time);
-        }
-    });
+    /// <summary>The game plays this clip when the sea opens.</summary>
+    static readonly Clip disappear = new("xiaoshi", Seconds: 0.8f, MoveApart);
 
+    /// <summary>Adds the clouds that hide a locked sea from the previous one.</summary>
     public static SceneObject Add(SceneObject view)
     {
         var cover = view.AddPart("cover", border);
         for (var i = 0; i < clouds.Length; i++)
         {
-            var (row, column) = (i / (clouds.Length / 2), i % (clouds.Length / 2));
-            var cloud = cover.AddPart(clouds[i], new((column - 3.5f) * 1.2f + row * 0.5f, 0.1f * (i % 3), row * -1.2f), Models.Mesh(Cloud, i % 3));
-            cloud.LocalScale = new(0.5f + 0.4f * (i * 0.618f % 1));
+            var row = i / CloudsPerRow;
+            var fromMiddle = i % CloudsPerRow - (CloudsPerRow - 1) / 2f;
+            var x = fromMiddle * 1.2f + row * 0.5f; // the clouds of one row cover the gaps of the other
+            var cloud = cover.AddPart(clouds[i], new(x, 0.1f * (i % 3), row * -1.2f), Models.Mesh(BuildCloud, i % CloudKinds));
+            cloud.LocalScale = new(0.5f + 0.4f * (i * 0.618f % 1)); // the golden ratio spreads the sizes evenly
         }
         var animator = cover.Add<Animator>();
-        (animator.Clips, animator.Reach) = ([drift, vanish], 9);
+        animator.Clips = [drift, disappear];
+        animator.CullingRadius = 9;
         return cover;
     }
 
-    /// <summary>A bank over the border between two waters, through which one sails from sea to sea.</summary>
-    public static void Bank(MeshBuilder mesh)
+    static void Drift(Parts parts, float progress)
     {
-        for (var i = 0; i < 16; i++)
+        var angle = progress * MathF.Tau;
+        for (var i = 0; i < clouds.Length; i++)
+            parts[clouds[i]].LocalPosition += new Vector3(0.14f * MathF.Sin(angle + i), 0.05f * MathF.Sin(angle * 2 + i * 2), 0);
+    }
+
+    /// <summary>Moves the clouds to both sides, and shrinks them.</summary>
+    static void MoveApart(Parts parts, float progress)
+    {
+        for (var i = 0; i < clouds.Length; i++)
         {
-            var (row, column) = (i / 8, i % 8);
-            Cloud(mesh.At((column - 3.5f) * 1.7f + row * 0.8f, 1.3f, row * -1.5f).Scale(1.1f + 0.5f * (i * 0.618f % 1)), i % 3);
+            var cloud = parts[clouds[i]];
+            var side = MathF.Sign(cloud.LocalPosition.X + 0.01f); // -1 or 1, never 0
+            cloud.LocalPosition += new Vector3(side * 3.5f * progress * progress, 0.4f * progress, 0);
+            cloud.LocalScale *= 1 - Ease.InQuad(progress);
         }
     }
 
-    public static void Cloud(MeshBuilder mesh, int kind)
+    /// <summary>Clouds that hide the line where the water of two seas meets.</summary>
+    public static void BuildCloudBank(MeshBuilder mesh)
     {
-        var soft = mesh.Glow(75);
-        soft.Ball(1, 0.72f, 0.8f, 12, 8, Foam, Foam.Mix(Cloth, 0.12f));
-        soft.At(0.75f, -0.1f, 0.1f).Ball(0.62f, 0.5f, 0.55f, 10, 7, Foam, Foam.Mix(Cloth, 0.12f));
-        soft.At(-0.78f, -0.12f, -0.05f).Ball(0.6f + kind * 0.08f, 0.46f, 0.55f, 10, 7, Foam, Foam.Mix(Cloth, 0.12f));
-        soft.At(0.15f * kind, 0.35f, -0.2f).Ball(0.6f, 0.48f, 0.5f, 10, 7, Foam);
+        for (var i = 0; i < Rows * CloudsPerRow; i++)
+        {
+            var row = i / CloudsPerRow;
+            var fromMiddle = i % CloudsPerRow - (CloudsPerRow - 1) / 2f;
+            var place = mesh.At(fromMiddle * 1.7f + row * 0.8f, 1.3f, row * -1.5f);
+            var size = 1.1f + 0.5f * (i * 0.618f % 1); // the golden ratio spreads the sizes evenly
+            BuildCloud(place.Scale(size), i % CloudKinds);
+        }
+    }
+
+    /// <summary>Builds a cloud from four balls.</summary>
+    /// <param name="kind">0 to 2; each is shaped a little differently</param>
+    static void BuildCloud(MeshBuilder mesh, int kind)
+    {
+        var cloud = mesh.Glow(75);
+        var shade = Foam.Mix(Cloth, 0.12f);
+        cloud.Ball(1, 0.72f, 0.8f, segments: 12, rows: 8, Foam, below: shade);
+        cloud.At(0.75f, -0.1f, 0.1f).Ball(0.62f, 0.5f, 0.55f, segments: 10, rows: 7, Foam, below: shade);
+        cloud.At(-0.78f, -0.12f, -0.05f).Ball(0.6f + kind * 0.08f, 0.46f, 0.55f, segments: 10, rows: 7, Foam, below: shade);
+        cloud.At(0.15f * kind, 0.35f, -0.2f).Ball(0.6f, 0.48f, 0.5f, segments: 10, rows: 7, Foam);
     }
 }

@@ -1,8 +1,8 @@
 namespace Content.World.Seas;
 
 /// <summary>
-/// Every picture should go from bright water above to deep water below. Before the village the depths lie still; out at
-/// sea they follow the camera.
+/// Sets between which z the water turns from bright to dark. In front of the village this range is fixed. At sea it follows the camera, so
+/// that the water always gets darker from the upper to the lower edge of the screen.
 /// </summary>
 sealed class SeaDepths : Component
 {
@@ -12,9 +12,9 @@ sealed class SeaDepths : Component
 
     protected override void Frame()
     {
-        var look = SeaPlan.LookedAt;
-        var seaward = Math.Clamp(look / SeaPlan.FirstCamera.Z, 0, 1);
-        Water.ShallowZ = float.Lerp(-3, look + 16, seaward);
-        Water.DeepZ = float.Lerp(-20, look - 17, seaward);
+        var lookedAtZ = SeaPlan.LookedAtZ;
+        var atSea = Math.Clamp(lookedAtZ / SeaPlan.FirstSea.Z, 0, 1); // 0 in the village, 1 from the first sea on
+        Water.ShallowZ = float.Lerp(-3, lookedAtZ + 16, atSea);
+        Water.DeepZ = float.Lerp(-20, lookedAtZ - 17, atSea);
     }
 }

@@ -3,71 +3,76 @@ using Content.World.Life;
 
 namespace Content.World.Trips;
 
-/// <summary>What the water does around a net. Each effect is hidden, and plays when it is shown.</summary>
+/// <summary>Effects of the water around a net. Each is hidden at first, and plays when it is shown.</summary>
 static class NetWater
 {
     const string Drop = "drop";
 
     static readonly string[] rings = ["ring 0", "ring 1"];
 
-    /// <summary>Something moves below.</summary>
+    /// <summary>Adds rings over a fish that moves below the surface.</summary>
     public static SceneObject AddRipple(SceneObject parent)
     {
         var ripple = parent.AddPart("ripple");
-        AddRings(ripple, 2, 0.75f);
-        return Play(ripple, 3, (parts, time) => Spread(parts, 2, time));
+        AddRings(ripple, count: 2, halfSize: 0.75f);
+        return PlayWhenShown(ripple, seconds: 3, (parts, progress) => SpreadRings(parts, count: 2, progress));
     }
 
-    /// <summary>A fish beats the water.</summary>
+    /// <summary>Adds the splash of a fish that beats the water.</summary>
     public static SceneObject AddSplash(SceneObject parent)
     {
         const int drops = 9;
         var splash = parent.AddPart("splash");
-        AddRings(splash, 1, 0.5f);
-        Particles.Add(splash, Drop, drops, Models.Mesh(EffectMeshes.Drop));
-        return Play(splash, 1.5f, (parts, time) =>
+        AddRings(splash, count: 1, halfSize: 0.5f);
+        Particles.Add(splash, Drop, drops, Models.Mesh(EffectMeshes.BuildDrop));
+        return PlayWhenShown(splash, seconds: 1.5f, (parts, progress) =>
         {
-            Spread(parts, 1, time);
-            Throw(parts, drops, time * 1.6f, radius: 0.1f, speed: 2.4f, reach: 0.5f);
+            SpreadRings(parts, count: 1, progress);
+            ThrowDrops(parts, drops, progress * 1.6f, radius: 0.1f, speed: 2.4f, reach: 0.5f);
         });
     }
 
-    /// <summary>The net hits the water all around.</summary>
+    /// <summary>Adds the splash of a net whose whole edge hits the water.</summary>
     public static SceneObject AddCastSplash(SceneObject parent, Vector3 middle, float radius)
     {
         const int drops = 40;
         var splash = parent.AddPart("cast splash", middle);
-        AddRings(splash, 2, radius * 1.5f);
-        Particles.Add(splash, Drop, drops, Models.Mesh(EffectMeshes.Drop));
-        return Play(splash, 1.4f, (parts, time) =>
+        AddRings(splash, count: 2, halfSize: radius * 1.5f);
+        Particles.Add(splash, Drop, drops, Models.Mesh(EffectMeshes.BuildDrop));
+        return PlayWhenShown(splash, seconds: 1.4f, (parts, progress) =>
         {
-            Spread(parts, 2, time);
-            Throw(parts, drops, time * 1.5f, radius, speed: 2.6f, reach: 0.35f);
+            SpreadRings(parts, count: 2, progress);
+            ThrowDrops(parts, drops, progress * 1.5f, radius, speed: 2.6f, reach: 0.35f);
         });
     }
 
+    /// <summary>Adds rings that spread around a net in the water for as long as they are shown.</summary>
     public static SceneObject AddFoam(SceneObject parent, Vector3 middle, float radius)
     {
         var foam = parent.AddPart("foam", middle);
-        Ripples.Add(foam, new(radius * 1.35f), 0.75f, 1.8f, 2);
+        Ripples.Add(foam, new(radius * 1.35f), alpha: 0.75f, seconds: 1.8f, count: 2);
         return Hide(foam);
     }
 
-    /// <summary>Water runs out of a net in the air.</summary>
+    /// <summary>Adds the water that runs out of a lifted net for as long as it is shown.</summary>
     public static SceneObject AddPour(SceneObject parent, Vector3 middle)
     {
         const int drops = 34;
         var pour = parent.AddPart("pour", middle);
-        Ripples.Add(pour, new(1.1f), 0.9f, 1.1f, 3);
-        Particles.Add(pour, Drop, drops, Models.Mesh(EffectMeshes.Drop));
-        pour.Add<Animator>().Clips = [new Clip("play", 0.7f, (parts, time) => Particles.Move(parts, Drop, drops, time, (i, random, time) =>
-        {
-            var age = (time + random) % 1;
-            var (sine, cosine) = MathF.SinCos(i * 2.4f);
-            var distance = 0.75f * MathF.Sqrt((i + 0.5f) / drops);
-            return (new(cosine * distance, 1.1f * (1 - age * age), sine * distance), default, 0.045f * (1 - 0.5f * age));
-        }), Loops: true)];
+        Ripples.Add(pour, new(1.1f), alpha: 0.9f, seconds: 1.1f, count: 3);
+        Particles.Add(pour, Drop, drops, Models.Mesh(EffectMeshes.BuildDrop));
+        pour.Add<Animator>().Clips =
+            [new Clip("play", Seconds: 0.7f, (parts, progress) => Particles.Move(parts, Drop, drops, progress, DropPose), Loops: true)];
         return Hide(pour);
+
+        static (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float random, float progress)
+        {
+            var age = (progress + random) % 1;
+            var height = 1.1f * (1 - age * age);
+            var distance = 0.75f * MathF.Sqrt((drop + 0.5f) / drops);
+            var (sine, cosine) = MathF.SinCos(drop * 2.4f); // the golden angle spreads the drops evenly
+            return (new(cosine * distance, height, sine * distance), default, 0.045f * (1 - 0.5f * age));
+        }
     }
 
     static void AddRings(SceneObject effect, int count, float halfSize)
@@ -75,29 +80,48 @@ static class NetWater
         for (var i = 0; i < count; i++)
         {
             var ring = effect.AddPart(rings[i], new(0, 0.012f, 0)).Add<FlatMark>();
-            (ring.Kind, ring.HalfSize, ring.Alpha) = (FlatMarkKind.Ring, new(halfSize), 0.95f);
+            ring.Kind = FlatMarkKind.Ring;
+            ring.HalfSize = new(halfSize);
+            ring.Alpha = 0.95f;
         }
     }
 
-    /// <summary>Each ring follows the one before.</summary>
-    static void Spread(Parts parts, int count, float time)
+    /// <summary>Spreads the rings one after the other, so that the last one ends with the clip.</summary>
+    static void SpreadRings(Parts parts, int count, float progress)
     {
-        for (var i = 0; i < count; i++) parts[rings[i]].Get<FlatMark>()!.Age = Math.Clamp(time * (1 + 0.3f * (count - 1)) - 0.3f * i, 0, 1);
+        const float delay = 0.3f; // from one ring to the next, as a share of the time that a ring spreads
+        for (var i = 0; i < count; i++)
+        {
+            var age = progress * (1 + delay * (count - 1)) - delay * i;
+            parts[rings[i]].Get<FlatMark>()!.Age = Math.Clamp(age, 0, 1);
+        }
     }
 
-    /// <summary>Drops leave a circle outwards and fall back.</summary>
-    static void Throw(Parts parts, int drops, float time, float radius, float speed, float reach) => Particles.Move(parts, Drop, drops, time, (i, random, time) =>
+    /// <summary>Throws drops up and outwards from a circle, and hides those that have fallen back into the water.</summary>
+    /// <param name="time">roughly the seconds since the splash began</param>
+    /// <param name="radius">of the circle</param>
+    /// <param name="speed">upwards</param>
+    /// <param name="reach">speed outwards</param>
+    static void ThrowDrops(Parts parts, int drops, float time, float radius, float speed, float reach)
     {
-        var (sine, cosine) = MathF.SinCos(i * 2.4f);
-        var distance = radius + reach * time * (0.5f + random);
-        var height = Particles.Fall(speed * (0.6f + 0.4f * random), time);
-        return (new(cosine * distance, height, sine * distance), default, height > 0 ? 0.035f + 0.035f * random : 0);
-    });
+        Particles.Move(parts, Drop, drops, time, DropPose);
 
-    static SceneObject Play(SceneObject effect, float seconds, Action<Parts, float> pose)
+        (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float random, float time)
+        {
+            var distance = radius + reach * time * (0.5f + random);
+            var height = Particles.Fall(speed * (0.6f + 0.4f * random), time);
+            var isInAir = height > 0;
+            var (sine, cosine) = MathF.SinCos(drop * 2.4f); // the golden angle spreads the drops evenly
+            return (new(cosine * distance, height, sine * distance), default, isInAir ? 0.035f + 0.035f * random : 0);
+        }
+    }
+
+    /// <summary>Adds a clip that plays whenever the effect is shown, and hides the effect until then.</summary>
+    static SceneObject PlayWhenShown(SceneObject effect, float seconds, Action<Parts, float> pose)
     {
         var animator = effect.Add<Animator>();
-        (animator.Clips, animator.HidesAtEnd) = ([new Clip("play", seconds, pose)], true);
+        animator.Clips = [new Clip("play", seconds, pose)];
+        animator.HidesAtEnd = true;
         return Hide(effect);
     }
 

@@ -1,89 +1,127 @@
 namespace Content.World.Village;
 
-/// <summary>The lie of the land: shore, height, and where grass grows.</summary>
+/// <summary>The shape of the village's ground: where the shore runs, how high the land is, and where grass grows.</summary>
 static class Ground
 {
     const float SeaBed = -0.8f;
 
-    /// <summary>Farther from the shore than this nothing depends on the distance any more.</summary>
-    const float FarFromShore = 4;
+    /// <summary>Distances to the shore are capped at this value, because nothing depends on larger ones.</summary>
+    const float MaxShoreDistance = 4;
 
+    /// <summary>Distance between neighbouring points of the grid that holds the distances to the shore.</summary>
     const float GridStep = 0.1f;
-    static readonly Vector2 gridStart = new(-16, -12);
-    static readonly float[,] shoreDistances = MeasureShoreDistances(321, 361);
-    static readonly Vector2[] road = Outline(new Curve(VillagePlan.Road, closed: true));
 
-    /// <summary>Bare ground around each building; the basin stands in the water.</summary>
+    static readonly Vector2 gridStart = new(-16, -12);
+    static readonly float[,] shoreDistances = MeasureShoreDistances(columns: 321, rows: 361);
+    static readonly Vector2[] road = PointsAlong(new Curve(VillagePlan.Road, closed: true));
+
+    /// <summary>
+    /// Bare ground around each building but the storage pool, which stands in the water. The half size does not include the rounded edge.
+    /// </summary>
     static readonly (Vector2 Middle, Vector2 HalfSize)[] yards =
     [
-        Yard(RabbitEventConsts.FishPondId, 2.7f, 2.3f), Yard(RabbitEventConsts.TransportTeamId, 2.9f, 1.9f), Yard(RabbitEventConsts.FishMarketId, 4.6f, 2.1f),
-        Yard(RabbitEventConsts.AquariumId, 2.7f, 2.5f), Yard(RabbitEventConsts.BroadcastId, 1.3f, 1.3f),
+        Yard(RabbitEventConsts.FishPondId, 2.7f, 2.3f), Yard(RabbitEventConsts.TransportTeamId, 2.9f, 1.9f),
+        Yard(RabbitEventConsts.FishMarketId, 4.6f, 2.1f), Yard(RabbitEventConsts.AquariumId, 2.7f, 2.5f),
+        Yard(RabbitEventConsts.BroadcastId, 1.3f, 1.3f),
     ];
 
-    /// <summary>z of the water's edge.</summary>
-    public static float Shore(float x)
+    /// <summary>Returns the z of the water's edge at an x. The land begins there and lies at larger z.</summary>
+    public static float ShoreZ(float x)
     {
-        var z = -3.8f - Smooth(-2.4f, -4.6f, x) + 0.9f * Smooth(-5.6f, -8.5f, x) - 1.1f * Smooth(2.4f, 4.2f, x) + 1.6f * Smooth(5.6f, 8, x);
-        z += 0.16f * MathF.Sin(x * 1.9f + 0.4f) + 0.08f * MathF.Sin(x * 4.1f);
-        var atBasin = Smooth(3.1f, 2.2f, MathF.Abs(x));
-        return z + (-2.2f - z) * atBasin;
+        // on each side of the storage pool a headland, and beyond it a bay
+        var leftHeadland = Smooth(-2.4f, -4.6f, x);
+        var leftBay = 0.9f * Smooth(-5.6f, -8.5f, x);
+        var rightHeadland = 1.1f * Smooth(2.4f, 4.2f, x);
+        var rightBay = 1.6f * Smooth(5.6f, 8, x);
+        var z = -3.8f - leftHeadland + leftBay - rightHeadland + rightBay;
+        z += 0.16f * MathF.Sin(x * 1.9f + 0.4f) + 0.08f * MathF.Sin(x * 4.1f); // small irregularities
+
+        // straight along the quay behind the storage pool
+        const float quayZ = -2.2f;
+        var quayShare = Smooth(3.1f, 2.2f, MathF.Abs(x));
+        return z + (quayZ - z) * quayShare;
     }
 
-    /// <summary>Distance to the shore, negative in the water.</summary>
-    public static float FromShore(float x, float z)
+    /// <summary>Returns the distance to the shore, negative in the water.</summary>
+    public static float DistanceToShore(float x, float z)
     {
-        var u = Math.Clamp((x - gridStart.X) / GridStep, 0, shoreDistances.GetLength(0) - 1.01f);
-        var v = Math.Clamp((z - gridStart.Y) / GridStep, 0, shoreDistances.GetLength(1) - 1.01f);
-        int i = (int)u, j = (int)v;
-        var near = float.Lerp(shoreDistances[i, j], shoreDistances[i + 1, j], u - i);
-        var far = float.Lerp(shoreDistances[i, j + 1], shoreDistances[i + 1, j + 1], u - i);
-        return float.Lerp(near, far, v - j);
+        // interpolates between four points of the grid; the upper limits leave room for the next point
+        var gridX = Math.Clamp((x - gridStart.X) / GridStep, 0, shoreDistances.GetLength(0) - 1.01f);
+        var gridZ = Math.Clamp((z - gridStart.Y) / GridStep, 0, shoreDistances.GetLength(1) - 1.01f);
+        var i = (int)gridX;
+        var j = (int)gridZ;
+        var near = float.Lerp(shoreDistances[i, j], shoreDistances[i + 1, j], gridX - i);
+        var far = float.Lerp(shoreDistances[i, j + 1], shoreDistances[i + 1, j + 1], gridX - i);
+        return float.Lerp(near, far, gridZ - j);
     }
 
+    /// <summary>Returns the height of the ground, on land and under water. The water's surface is at 0.</summary>
     public static float Height(float x, float z)
     {
-        var distance = FromShore(x, z);
-        var slope = 1 - Math.Clamp(MathF.Abs(distance) / (distance > 0 ? 0.85f : 2.6f), 0, 1);
-        var land = (distance > 0 ? VillagePlan.GroundHeight : SeaBed) * (1 - slope * slope);
-        var behind = Smooth(10.3f, 14.2f, z + 0.5f * MathF.Sin(x * 0.8f)) * 2.6f + Smooth(13.2f, 18.7f, z) * 3.2f;
-        var beside = Smooth(6.6f, 10.5f, MathF.Abs(x + 0.2f)) * Smooth(-0.3f, 3.7f, z) * 1.7f;
-        return land + Math.Max(behind, beside) + 0.25f * Math.Min(behind, beside);
+        var distance = DistanceToShore(x, z);
+        var isLand = distance > 0;
+        var levelHeight = isLand ? VillagePlan.GroundHeight : SeaBed;
+        var slopeWidth = isLand ? 0.85f : 2.6f;
+        var slope = 1 - Math.Clamp(MathF.Abs(distance) / slopeWidth, 0, 1); // 1 at the shore, 0 where the ground is level
+        var height = levelHeight * (1 - slope * slope);
+
+        // the hills behind the village rise in two steps
+        var firstStep = Smooth(10.3f, 14.2f, z + 0.5f * MathF.Sin(x * 0.8f)) * 2.6f;
+        var secondStep = Smooth(13.2f, 18.7f, z) * 3.2f;
+        var hillsBehind = firstStep + secondStep;
+        var hillsBeside = Smooth(6.6f, 10.5f, MathF.Abs(x + 0.2f)) * Smooth(-0.3f, 3.7f, z) * 1.7f;
+
+        // where both kinds of hills overlap, the lower one adds only a quarter of its height
+        return height + Math.Max(hillsBehind, hillsBeside) + 0.25f * Math.Min(hillsBehind, hillsBeside);
     }
 
-    /// <summary>How deep a place lies in the grass; 0 at its edge, negative where the ground is bare.</summary>
-    public static float GrassDepth(float x, float z)
+    /// <summary>Returns roughly the distance to the edge of the grass: positive inside it, negative where the ground is bare.</summary>
+    public static float DistanceToGrassEdge(float x, float z)
     {
-        var grass = FromShore(x, z) - 1.55f - 0.22f * Noise(x, z);
-        if (x > 2.6f && z < -0.3f) grass = Math.Min(grass + 0.5f, 5);
-        return Math.Min(grass, FromBareGround(x, z));
+        var distance = DistanceToShore(x, z) - 1.55f - 0.22f * Noise(x, z);
+        var isHeadland = x > 2.6f && z < -0.3f;
+        if (isHeadland) distance += 0.5f; // grass grows closer to the water there
+        return Math.Min(distance, DistanceToBareGround(x, z));
     }
 
-    /// <summary>Distance to the nearest road or yard, negative on it.</summary>
-    public static float FromBareGround(float x, float z)
+    /// <summary>Returns the distance to the nearest road or yard, negative on it.</summary>
+    public static float DistanceToBareGround(float x, float z)
     {
-        var place = new Vector2(x, z);
-        var distance = DistanceTo(place, new(-0.9f, -0.9f), new(0.72f, 1.55f)) - 0.45f;
-        for (var i = 0; i < road.Length; i++) distance = Math.Min(distance, DistanceTo(place, road[i], road[(i + 1) % road.Length]) - 0.74f);
+        const float halfRoadWidth = 0.74f, yardCornerRadius = 0.35f;
+        var point = new Vector2(x, z);
+
+        // the strip between the two lanes of the road
+        var distance = DistanceToSegment(point, new(-0.9f, -0.9f), new(0.72f, 1.55f)) - 0.45f;
+        for (var i = 0; i < road.Length; i++)
+        {
+            var next = road[(i + 1) % road.Length];
+            distance = Math.Min(distance, DistanceToSegment(point, road[i], next) - halfRoadWidth);
+        }
         foreach (var (middle, halfSize) in yards)
-            distance = Math.Min(distance, Vector2.Max(Vector2.Zero, Vector2.Abs(place - middle) - halfSize).Length() - 0.35f);
+        {
+            var outside = Vector2.Max(Vector2.Zero, Vector2.Abs(point - middle) - halfSize);
+            distance = Math.Min(distance, outside.Length() - yardCornerRadius);
+        }
         return distance;
     }
 
-    /// <summary>Soft irregularities from about -1 to 1.</summary>
+    /// <summary>Returns smooth noise between about -1 and 1, always the same for the same point.</summary>
     public static float Noise(float x, float z) =>
-        0.5f * MathF.Sin(x * 1.7f + 1.3f * MathF.Sin(z * 0.9f)) + 0.35f * MathF.Sin(z * 2.3f + x * 0.6f) + 0.2f * MathF.Sin(x * 4.3f - z * 3.1f);
+        0.5f * MathF.Sin(x * 1.7f + 1.3f * MathF.Sin(z * 0.9f))
+        + 0.35f * MathF.Sin(z * 2.3f + x * 0.6f)
+        + 0.2f * MathF.Sin(x * 4.3f - z * 3.1f);
 
-    /// <summary>From 0 at one bound to 1 at the other, which may be the smaller one.</summary>
+    /// <summary>The smoothstep function: rises from 0 at one bound to 1 at the other, which may be the smaller one.</summary>
     public static float Smooth(float from, float to, float value)
     {
         var share = Math.Clamp((value - from) / (to - from), 0, 1);
         return share * share * (3 - 2 * share);
     }
 
-    /// <summary>A place on the ground from which to build.</summary>
+    /// <summary>Returns a mesh builder whose origin lies on the ground at this point.</summary>
     public static MeshBuilder OnGround(this MeshBuilder mesh, float x, float z, float yaw = 0) => mesh.At(x, Height(x, z), z, yaw);
 
-    public static float DistanceTo(Vector2 point, Vector2 from, Vector2 to)
+    static float DistanceToSegment(Vector2 point, Vector2 from, Vector2 to)
     {
         var along = to - from;
         var share = Math.Clamp(Vector2.Dot(point - from, along) / along.LengthSquared(), 0, 1);
@@ -96,29 +134,38 @@ static class Ground
         return (new(anchor.X, anchor.Z), new(width / 2 - 0.3f, depth / 2 - 0.3f));
     }
 
-    static Vector2[] Outline(Curve curve)
+    static Vector2[] PointsAlong(Curve curve)
     {
-        const float Step = 0.12f;
-        return [.. Enumerable.Range(0, (int)(curve.Length / Step)).Select(i => curve.PointAt(i * Step)).Select(point => new Vector2(point.X, point.Z))];
+        const float step = 0.12f;
+        var count = (int)(curve.Length / step);
+        return [.. Enumerable.Range(0, count).Select(i => curve.PointAt(i * step)).Select(point => new Vector2(point.X, point.Z))];
     }
 
+    /// <summary>Returns the distance to the shore for each point of the grid, negative in the water.</summary>
     static float[,] MeasureShoreDistances(int columns, int rows)
     {
-        const int Reach = (int)(FarFromShore / GridStep);
-        var shore = Enumerable.Range(-Reach, columns + 2 * Reach).Select(i => gridStart.X + i * GridStep).Select(x => new Vector2(x, Shore(x))).ToArray();
+        // the shore line extends beyond both sides of the grid, as far as a point of the grid can look
+        const int margin = (int)(MaxShoreDistance / GridStep);
+        var shore = Enumerable.Range(-margin, columns + 2 * margin)
+            .Select(i => gridStart.X + i * GridStep)
+            .Select(x => new Vector2(x, ShoreZ(x))).ToArray();
+
         var distances = new float[columns, rows];
         for (var i = 0; i < columns; i++)
             for (var j = 0; j < rows; j++)
             {
-                var place = gridStart + new Vector2(i, j) * GridStep;
-                var here = shore[i + Reach].Y;
-                var nearest = Math.Min(FarFromShore, MathF.Abs(place.Y - here));
-                for (var step = 0; step < Reach && step * GridStep <= nearest; step++)
+                var point = gridStart + new Vector2(i, j) * GridStep;
+                var shoreIndex = i + margin; // of the shore's point at the same x
+                var shoreZ = shore[shoreIndex].Y;
+                var nearest = Math.Min(MaxShoreDistance, MathF.Abs(point.Y - shoreZ));
+
+                // searches the shore to both sides, as long as it can still come closer
+                for (var step = 0; step < margin && step * GridStep <= nearest; step++)
                 {
-                    nearest = Math.Min(nearest, DistanceTo(place, shore[i + Reach + step], shore[i + Reach + step + 1]));
-                    nearest = Math.Min(nearest, DistanceTo(place, shore[i + Reach - step - 1], shore[i + Reach - step]));
+                    nearest = Math.Min(nearest, DistanceToSegment(point, shore[shoreIndex + step], shore[shoreIndex + step + 1]));
+                    nearest = Math.Min(nearest, DistanceToSegment(point, shore[shoreIndex - step - 1], shore[shoreIndex - step]));
                 }
-                distances[i, j] = place.Y > here ? nearest : -nearest;
+                distances[i, j] = point.Y > shoreZ ? nearest : -nearest;
             }
         return distances;
     }

@@ -2,91 +2,138 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Village;
 
-/// <summary>Sand everywhere, and on it thin plates of grass with rounded edges.</summary>
+/// <summary>The ground of the village: sand everywhere, and on it thin plates of grass with rounded edges.</summary>
 static class GroundMesh
 {
+    /// <summary>Corners of the ground, as x and z.</summary>
     static readonly Vector2 near = new(-13, -10), far = new(13, 21);
 
-    /// <summary>South of this there is only sand and sea.</summary>
+    /// <summary>Closer to the sea than this z, no grass grows.</summary>
     const float GrassStart = -5.4f;
 
-    public static void Beach(MeshBuilder mesh)
+    /// <summary>Builds the surface of the whole land and of the sea floor, from sand in different colours.</summary>
+    public static void BuildBeach(MeshBuilder mesh)
     {
         var size = far - near;
-        Vector2 Place(float u, float v) => near + new Vector2(u, v) * size;
-        mesh.Surface((int)(size.X / 0.2f), (int)(size.Y / 0.2f), (u, v) =>
+        mesh.Surface(stepsU: (int)(size.X / 0.2f), stepsV: (int)(size.Y / 0.2f), Surface, SurfaceColour, Vector3.UnitY);
+
+        // u and v run from 0 to 1 along x and z
+        Vector2 PointAt(float u, float v) => near + new Vector2(u, v) * size;
+
+        Vector3 Surface(float u, float v)
         {
-            var place = Place(u, v);
-            return new(place.X, Ground.Height(place.X, place.Y), place.Y);
-        }, (u, v) =>
+            var point = PointAt(u, v);
+            return new(point.X, Ground.Height(point.X, point.Y), point.Y);
+        }
+
+        Colour SurfaceColour(float u, float v)
         {
-            var place = Place(u, v);
-            var distance = Ground.FromShore(place.X, place.Y);
-            return Sand.Mix(WetSand, Ground.Smooth(0.55f, 0.05f, distance) * 0.75f)
-                .Mix(Shallow.Mix(Sand, 0.25f), Ground.Smooth(-0.1f, -1, distance))
-                .Mix(Earth.Mix(Sand, 0.62f), Ground.Smooth(1.4f, 3, distance))
-                .Times(1 + 0.025f * Ground.Noise(place.X * 2, place.Y * 2));
-        }, Vector3.UnitY);
+            var point = PointAt(u, v);
+            var distance = Ground.DistanceToShore(point.X, point.Y);
+            var wet = Ground.Smooth(0.55f, 0.05f, distance) * 0.75f;
+            var underWater = Ground.Smooth(-0.1f, -1, distance);
+            var inland = Ground.Smooth(1.4f, 3, distance);
+            return Sand.Mix(WetSand, wet)
+                .Mix(Shallow.Mix(Sand, 0.25f), underWater)
+                .Mix(Earth.Mix(Sand, 0.62f), inland)
+                .Times(1 + 0.025f * Ground.Noise(point.X * 2, point.Y * 2));
+        }
     }
 
-    public static void Lawn(MeshBuilder mesh) => Plate(mesh, 0.2f, 0.055f, Grass, Ground.GrassDepth, edge: Grass.Times(0.8f));
+    // The patches lie on the lawn, where the noise is high. Each of these plates is slightly thicker than the one below it.
 
-    public static void LightPatches(MeshBuilder mesh) => Plate(mesh, 0.25f, 0.062f, Grass.Mix(Lime, 0.55f),
-        (x, z) => Math.Min(Ground.GrassDepth(x, z) - 0.18f, Ground.Noise(x * 0.8f + 3, z * 0.8f) - 0.22f));
+    public static void BuildLawn(MeshBuilder mesh) =>
+        BuildPlate(mesh, cell: 0.2f, thickness: 0.055f, Grass, Ground.DistanceToGrassEdge, rim: Grass.Times(0.8f));
 
-    public static void DarkPatches(MeshBuilder mesh) => Plate(mesh, 0.25f, 0.066f, Grass.Mix(Leaf, 0.5f),
-        (x, z) => Math.Min(Ground.GrassDepth(x, z) - 0.12f, Ground.Noise(x * 1.1f - 7, z * 1.1f + 2) - 0.62f));
-
-    /// <summary>Covers all ground where a function is positive, cutting the cells of a grid along its zero line.</summary>
-    static void Plate(MeshBuilder mesh, float cell, float thickness, Colour colour, Func<float, float, float> cover, Colour? edge = null)
+    public static void BuildLightPatches(MeshBuilder mesh)
     {
-        int columns = (int)((far.X - near.X) / cell), rows = (int)((far.Y - GrassStart) / cell);
+        BuildPlate(mesh, cell: 0.25f, thickness: 0.062f, Grass.Mix(Lime, 0.55f), Cover);
+
+        static float Cover(float x, float z) =>
+            Math.Min(Ground.DistanceToGrassEdge(x, z) - 0.18f, Ground.Noise(x * 0.8f + 3, z * 0.8f) - 0.22f);
+    }
+
+    public static void BuildDarkPatches(MeshBuilder mesh)
+    {
+        BuildPlate(mesh, cell: 0.25f, thickness: 0.066f, Grass.Mix(Leaf, 0.5f), Cover);
+
+        static float Cover(float x, float z) =>
+            Math.Min(Ground.DistanceToGrassEdge(x, z) - 0.12f, Ground.Noise(x * 1.1f - 7, z * 1.1f + 2) - 0.62f);
+    }
+
+    /// <summary>Covers the ground with a thin plate of grass, whose outline is found by marching squares.</summary>
+    /// <param name="cell">side length of a grid cell</param>
+    /// <param name="cover">a function of x and z that is positive where the plate lies</param>
+    /// <param name="rim">colour of a rounded rim; null: no rim</param>
+    static void BuildPlate(
+        MeshBuilder mesh, float cell, float thickness, Colour colour, Func<float, float, float> cover, Colour? rim = null)
+    {
         var start = new Vector2(near.X, GrassStart);
-        var values = new float[columns + 1, rows + 1];
+        var columns = (int)((far.X - start.X) / cell);
+        var rows = (int)((far.Y - start.Y) / cell);
+        var values = new float[columns + 1, rows + 1]; // of cover, at the corners of the cells
         for (var i = 0; i <= columns; i++)
             for (var j = 0; j <= rows; j++) values[i, j] = cover(start.X + i * cell, start.Y + j * cell);
 
-        Vector3 Up(Vector2 place, float above) => new(place.X, Ground.Height(place.X, place.Y) + above, place.Y);
-        (int, int)[] corners = [(0, 0), (1, 0), (1, 1), (0, 1)];
-        var covered = new List<Vector2>();
-        var cut = new List<Vector2>();
+        (int X, int Z)[] corners = [(0, 0), (1, 0), (1, 1), (0, 1)]; // of a cell
+        var covered = new List<Vector2>(); // outline of the covered part of a cell
+        var cuts = new List<Vector2>(); // where the outline of the plate crosses the sides of a cell: none, two or four points
         for (var i = 0; i < columns; i++)
             for (var j = 0; j < rows; j++)
             {
-                covered.Clear();
-                cut.Clear();
-                for (var k = 0; k < 4; k++)
-                {
-                    var ((a, b), (c, d)) = (corners[k], corners[(k + 1) % 4]);
-                    float value = values[i + a, j + b], next = values[i + c, j + d];
-                    Vector2 from = start + new Vector2(i + a, j + b) * cell, to = start + new Vector2(i + c, j + d) * cell;
-                    if (value > 0) covered.Add(from);
-                    if (value > 0 == next > 0) continue;
-                    var crossing = Vector2.Lerp(from, to, value / (value - next));
-                    covered.Add(crossing);
-                    cut.Add(crossing);
-                }
-                for (var k = 1; k + 1 < covered.Count; k++)
-                    mesh.Triangle(Up(covered[0], thickness), Up(covered[k], thickness), Up(covered[k + 1], thickness), colour, Vector3.UnitY);
-                if (edge is { } lip)
-                    for (var k = 0; k + 1 < cut.Count; k += 2) Lip(cut[k], cut[k + 1], lip);
+                CutCell(i, j);
+                for (var k = 1; k + 1 < covered.Count; k++) // triangles from the first corner to all others
+                    mesh.Triangle(Top(covered[0]), Top(covered[k]), Top(covered[k + 1]), colour, Vector3.UnitY);
+                if (rim == null) continue;
+                for (var k = 0; k + 1 < cuts.Count; k += 2) BuildRim(cuts[k], cuts[k + 1], rim.Value);
             }
 
-        void Lip(Vector2 a, Vector2 b, Colour dark)
+        // fills covered and cuts for one cell
+        void CutCell(int i, int j)
         {
-            Vector2 outA = Outward(a), outB = Outward(b);
-            var middle = thickness * 0.55f;
-            mesh.Quad(Up(a, thickness), Up(b, thickness), Up(b + outB * 0.045f, middle), Up(a + outA * 0.045f, middle), dark.Mix(colour, 0.5f), new(outA.X, 0.8f, outA.Y));
-            mesh.Quad(Up(a + outA * 0.045f, middle), Up(b + outB * 0.045f, middle), Up(b + outB * 0.055f, -0.02f), Up(a + outA * 0.055f, -0.02f), dark, new(outA.X, 0.1f, outA.Y));
+            covered.Clear();
+            cuts.Clear();
+            for (var k = 0; k < corners.Length; k++)
+            {
+                var (x, z) = (i + corners[k].X, j + corners[k].Z);
+                var next = corners[(k + 1) % corners.Length];
+                var (nextX, nextZ) = (i + next.X, j + next.Z);
+                var value = values[x, z];
+                var nextValue = values[nextX, nextZ];
+                var from = start + new Vector2(x, z) * cell;
+                var to = start + new Vector2(nextX, nextZ) * cell;
+
+                if (value > 0) covered.Add(from);
+                var isCut = (value > 0) != (nextValue > 0);
+                if (!isCut) continue;
+                var cut = Vector2.Lerp(from, to, value / (value - nextValue));
+                covered.Add(cut);
+                cuts.Add(cut);
+            }
         }
 
-        Vector2 Outward(Vector2 place)
+        // two strips between a and b: the upper one slants outwards, the lower one goes down into the ground
+        void BuildRim(Vector2 a, Vector2 b, Colour dark)
         {
-            const float Nearby = 0.05f;
-            var rise = new Vector2(
-                cover(place.X + Nearby, place.Y) - cover(place.X - Nearby, place.Y),
-                cover(place.X, place.Y + Nearby) - cover(place.X, place.Y - Nearby));
-            return rise.LengthSquared() < 1e-9f ? default : -Vector2.Normalize(rise);
+            Vector2 outwardA = Outward(a), outwardB = Outward(b);
+            Vector3 middleA = Above(a + outwardA * 0.045f, thickness * 0.55f), middleB = Above(b + outwardB * 0.045f, thickness * 0.55f);
+            Vector3 footA = Above(a + outwardA * 0.055f, -0.02f), footB = Above(b + outwardB * 0.055f, -0.02f);
+            mesh.Quad(Top(a), Top(b), middleB, middleA, dark.Mix(colour, 0.5f), facing: new(outwardA.X, 0.8f, outwardA.Y));
+            mesh.Quad(middleA, middleB, footB, footA, dark, facing: new(outwardA.X, 0.1f, outwardA.Y));
         }
+
+        // away from the plate, against the gradient of cover
+        Vector2 Outward(Vector2 point)
+        {
+            const float delta = 0.05f;
+            var gradient = new Vector2(
+                cover(point.X + delta, point.Y) - cover(point.X - delta, point.Y),
+                cover(point.X, point.Y + delta) - cover(point.X, point.Y - delta));
+            return gradient.LengthSquared() < 1e-9f ? default : -Vector2.Normalize(gradient);
+        }
+
+        Vector3 Top(Vector2 point) => Above(point, thickness);
+
+        static Vector3 Above(Vector2 point, float height) => new(point.X, Ground.Height(point.X, point.Y) + height, point.Y);
     }
 }

@@ -3,31 +3,38 @@ using Content.World.Seas;
 namespace Content.World.Village;
 
 /// <summary>
-/// The village without its life. It stands behind the loading screen, so that its pictures are painted while the bar fills: the
-/// scene that follows finds them true.
+/// The village without anything that moves, shown behind the loading screen. The renderer already paints its pictures of the ground
+/// (<see cref="Panorama"/>) while the loading bar fills, and the village scene uses them afterwards.
 /// </summary>
 static class VillageAhead
 {
-    const float Aside = 42, SmallView = 1;
-
     public static void Register() => Resources.Register<Template>(XGameConsts.VillageAheadModel, () => new(Build));
 
+    /// <summary>Adds the scenery of the village and of the first sea, and the buildings that the player has.</summary>
     static void Build(SceneObject village)
     {
-        if (PlayerDataRegistry.Instance.Profile != null) LookAside(village);
-        VillageScenery.AddGround(village);
+        var isGameLoading = PlayerDataRegistry.Instance.Profile != null; // otherwise the model is only looked at (./run --show)
+        if (isGameLoading) AddCameraBeside(village);
+
+        VillageScenery.AddStaticScenery(village);
         SeaScenery.AddHomeWater(village.AddPart("sea"));
-        SeaViews.AddGround(village.AddPart("sea 1", SeaPlan.FirstCamera - SeaPlan.ViewMiddle), SeaTheme.First[0]);
+        SeaViews.AddStaticScenery(village.AddPart("sea 1", SeaPlan.FirstSea - SeaPlan.ViewMiddle), SeaTheme.FirstSeas[0]);
         foreach (var site in VillagePlan.Sites)
-            if (PlayerDataRegistry.Instance.GetBuilding(site.Id) is { } building)
-                GameUtils.Instantiate(XMainGameBuilding.ModelOf(building), village.AddPart("model", site.Anchor));
+        {
+            var building = PlayerDataRegistry.Instance.GetBuilding(site.Id);
+            if (building != null) GameUtils.Instantiate(XMainGameBuilding.ModelOf(building), village.AddPart("model", site.Anchor));
+        }
     }
 
-    /// <summary>What nobody sees yet is painted bit by bit.</summary>
-    static void LookAside(SceneObject village)
+    /// <summary>
+    /// Adds a camera that looks past the village. Ground that the camera sees must be painted within one frame; other ground nearby is
+    /// painted piece by piece.
+    /// </summary>
+    static void AddCameraBeside(SceneObject village)
     {
-        var camera = SceneCamera.Add(SmallView).Object;
+        const float offset = 42, viewSize = 1;
+        var camera = SceneCamera.Add(viewSize).Object;
         camera.SetParent(village);
-        camera.LocalPosition += new Vector3(Aside, 0, 0);
+        camera.LocalPosition += new Vector3(offset, 0, 0);
     }
 }

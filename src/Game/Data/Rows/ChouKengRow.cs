@@ -1,23 +1,23 @@
 namespace Game.Data.Rows;
 
-/// <summary>A pond to be drained, and the chat in which its owner asks for it.</summary>
+/// <summary>A pond that the player drains on a trip, and the phone chat in which its owner asks for help.</summary>
 public sealed class ChouKengRow : StaticRow
 {
     public int Id;
     public long UnlockExp;
     public long TripCost;
-    public int LuckyWeight; // the better of two catches …
+    public int LuckyWeight; // weight of a lucky catch, in 斤 (half kilograms)
     [Bytes(256)] public string LuckyFishIds = "";
-    public int NormalWeight; // … and the other
+    public int NormalWeight; // weight of any other catch
     [Bytes(256)] public string NormalFishIds = "";
-    public int LuckyChance; // in percent. The bonuses are added to it.
+    public int LuckyChance; // probability of a lucky catch in percent, to which the bonuses below are added
     public long BaitCost;
-    public int BaitBonus;
-    public int AdvancedItemBonus;
-    public int NowBonus;
-    public int DuskBonus;
-    public int NightBonus;
-    [Bytes(32)] public string ContactName = "";
-    [Bytes(128)] public string Preview = "";
-    [Bytes(1024)] public string Dialogue = ""; // lines joined by ",". The player's own hold "我：".
+    public int BaitBonus; // if the player buys bait
+    public int AdvancedItemBonus; // if the player gets the better item, for watching a video
+    public int NowBonus; // if the player drains the pond at once
+    public int DuskBonus; // if the player waits for dusk
+    public int NightBonus; // if the player waits for the night
+    [Bytes(32)] public string ContactName = ""; // the pond's owner
+    [Bytes(128)] public string Preview = ""; // text in the list of chats
+    [Bytes(1024)] public string Dialogue = ""; // lines of the chat, joined by ","; those of the player contain "我："
 }

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>A stand of the aquarium.</summary>
+/// <summary>A display stand of the aquarium.</summary>
 public sealed class FishShowRow : StaticRow
 {
     [Bytes(32)] public string Id = ""; // showroom_slot

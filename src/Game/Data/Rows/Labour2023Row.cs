@@ -1,4 +1,4 @@
 namespace Game.Data.Rows;
 
-/// <summary>A prize of the Labour day's wheel.</summary>
+/// <summary>A prize on the wheel of the Labour Day festival.</summary>
 public sealed class Labour2023Row : WheelRow;

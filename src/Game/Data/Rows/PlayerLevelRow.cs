@@ -1,9 +1,9 @@
 namespace Game.Data.Rows;
 
-/// <summary>A level of the player and the next goal that it shows.</summary>
+/// <summary>A level of the player, and the next goal that the HUD shows at this level.</summary>
 public sealed class PlayerLevelRow : StaticRow
 {
     public int Level;
-    public long Exp; // the first catch that is too much for this level
+    public long Exp; // experience at which the next level begins
     [Bytes(256)] public string Text = ""; // "&" starts the second line
 }

@@ -1,13 +1,13 @@
 namespace Game.Data.Rows;
 
-/// <summary>A giant that the whole fleet hauls in.</summary>
+/// <summary>A giant: a huge sea creature that all boats feed with their catch.</summary>
 public sealed class SuperBigRow : StaticRow
 {
     public int Id;
     public long UnlockExp;
     public int FishId;
-    public int ArrivalSeconds;
-    public long RequiredCatch;
-    [Bytes(256)] public string Milestones = ""; // catch at which it drops something …
-    [Bytes(256)] public string MilestoneRewards = ""; // … and what
+    public int ArrivalSeconds; // from the giant's announcement until the player can meet it
+    public long RequiredCatch; // fish that the giant eats, in 斤 (half kilograms)
+    [Bytes(256)] public string Milestones = ""; // amounts of eaten fish at which the giant drops an item, joined by ","
+    [Bytes(256)] public string MilestoneRewards = ""; // FishRow ids of these items
 }

@@ -1,18 +1,18 @@
 namespace Game.Data.Rows;
 
-/// <summary>A task of the main chain.</summary>
+/// <summary>A main task. The player gets them one after another.</summary>
 public sealed class TaskRow : StaticRow
 {
     public int Id;
     public int NextId;
-    public byte SkipOnLoad;
+    public byte SkipOnLoad; // not 0 = a player who has this task when the game starts gets the next one
     [Bytes(64)] public string Name = "";
-    [Bytes(64)] public string Type = "";
-    [Bytes(32)] public string Params = "";
-    public int TargetIndex; // where the target stands in the parameters
-    public int CountMode; // 1 = events are counted, 0 = the state of the village decides
+    [Bytes(64)] public string Type = ""; // one of the task types in EventTaskDefs
+    [Bytes(32)] public string Params = ""; // parameters of the type, joined by ","
+    public int TargetIndex; // index in Params of the number to reach, if CountMode is 1
+    public int CountMode; // 1 = counts what the player does, 0 = compares the state of the village with the goal
     public byte ShowProgress;
-    [Bytes(32)] public string Reward = "";
+    [Bytes(32)] public string Reward = ""; // such as "money,0,5000,0", see TaskRewardEntry
     [Bytes(128)] public string Desc = "";
     [Unreached, Bytes(256)] public string Detail = "";
 }

@@ -1,4 +1,4 @@
 namespace Game.Data.Rows;
 
-/// <summary>The reward of a finished line of the Valentine puzzle: five rows, then four columns.</summary>
+/// <summary>The reward for a complete line of the Valentine's Day puzzle. Ids 1 to 5 are the rows, 6 to 9 the columns.</summary>
 public sealed class Valentine2023Row : RewardRow;

@@ -1,8 +1,8 @@
 namespace Game.Data.Rows;
 
-/// <summary>One prize on an event's wheel.</summary>
+/// <summary>A prize on the wheel of a festival.</summary>
 public abstract class WheelRow : RewardRow
 {
     [Bytes(64)] public string IconSprite = "";
-    [Bytes(64)] public string TileSprite = "";
+    [Bytes(64)] public string TileSprite = ""; // background of the icon
 }

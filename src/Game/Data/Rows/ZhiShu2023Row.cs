@@ -1,4 +1,4 @@
 namespace Game.Data.Rows;
 
-/// <summary>A prize of the tree planting's wheel.</summary>
+/// <summary>A prize on the wheel of the tree planting festival.</summary>
 public sealed class ZhiShu2023Row : WheelRow;

@@ -1,19 +1,19 @@
 namespace Game.Media.Assets;
 
-/// <summary>Where assets come from that are asked for by path: the game's own resources, or packages that are fetched.</summary>
+/// <summary>Loads assets by path, either from the game's own resources or from downloaded packages.</summary>
 public interface IAssetManager
 {
-    /// <summary>Makes assets ready to be asked for. The listener hears of what has to be fetched.</summary>
+    /// <summary>Prepares the manager. The listener is told what has to be downloaded.</summary>
     void Open(XAssetProviderListener? listener, Action done, Action failed);
 
-    /// <summary>Fetches the packages that the game needs to start.</summary>
+    /// <summary>Downloads the packages that the game needs to start.</summary>
     void LoadStartupBundles(Action done, Action failed);
 
-    /// <summary>Answers once, perhaps at once; with none when there is no such asset.</summary>
+    /// <summary>Loads an asset and passes it to the callback, or null if there is none. The callback may run at once or later.</summary>
     void Load<T>(string path, Action<T?> answer) where T : class;
 }
 
-/// <summary>Everything comes with the game: there is nothing to fetch, nothing to wait for and nothing to let go.</summary>
+/// <summary>Loads assets from the game's own resources, so there is nothing to download.</summary>
 sealed class ResourceAssets : IAssetManager
 {
     public void Open(XAssetProviderListener? listener, Action done, Action failed)

@@ -1,17 +1,24 @@
 namespace Game.Media.Assets;
 
-/// <summary>One request, on an object beside the one that it is for: when that object's place goes, nobody hears of the answer.</summary>
+/// <summary>
+/// Loads one asset for an object. The loader is a sibling of that object: if their parent or the scene is destroyed before the asset has
+/// come, no callback runs.
+/// </summary>
 public sealed class XAssetLoader : Component
 {
-    const int Timeout = 10;
+    const int TimeoutSeconds = 10;
 
-    int loadId = -1;
+    int loadId = -1; // none
 
     public static void Load<T>(string path, SceneObject? target, Action<T>? completed, Action? failed = null) where T : class
     {
         if (!target.IsAlive()) return;
         var loader = new SceneObject(nameof(XAssetLoader), target.Parent).Add<XAssetLoader>();
-        loader.loadId = AssetLoadRequests.LoadCancellable<T>(path, asset => loader.Finish(() => completed?.Invoke(asset)), () => loader.Finish(failed), Timeout);
+        loader.loadId = AssetLoadRequests.LoadCancellable<T>(
+            path,
+            asset => loader.Finish(() => completed?.Invoke(asset)),
+            () => loader.Finish(failed),
+            TimeoutSeconds);
     }
 
     void Finish(Action? callback)

@@ -1,10 +1,11 @@
 namespace Game.Platform.Union;
 
-/// <summary>Named values that go to the publisher's library or come from it.</summary>
+/// <summary>A plain data object of the publisher's SDK: its fields by name.</summary>
+/// <param name="type">its class in the SDK; only needed for objects that are passed to the SDK</param>
 public sealed class PhoneRecord(string type = "") : Dictionary<string, object?>
 {
-    /// <summary>The library's own class for them.</summary>
     public string Type => type;
 
+    /// <summary>Returns a text field, or "" if there is none of that name.</summary>
     public string Text(string name) => this.GetValueOrDefault(name) as string ?? "";
 }

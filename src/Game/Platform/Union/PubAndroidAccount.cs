@@ -2,39 +2,43 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>The player's account with the publisher. Every login of the run is told to the same handlers.</summary>
+/// <summary>The player's account at the publisher. The results of all logins go to the static callbacks.</summary>
 public sealed class PubAndroidAccount
 {
     readonly object service = GetService();
 
-    /// <summary>Who it is, and how the player logged in.</summary>
+    /// <summary>Called with the user and the login mode, such as "normalLogin".</summary>
     public static Action<PhoneRecord, string>? LoginSuccess { get; set; }
 
-    /// <summary>The error's number and message, and how the player tried.</summary>
+    /// <summary>Called with an error code, a message and the login mode.</summary>
     public static Action<int, string, string>? LoginFailure { get; set; }
     public static Action? LoginBoxPop { get; set; }
 
     internal static void Init() => OnUiThread(_ =>
     {
         var account = GetService();
-        Call(account, "setGlobalLoginCallback", Callback("PubGlobalLoginCallback",
+        var loginCallback = Callback("PubGlobalLoginCallback",
             ("onLoginSuccess", values => LoginSuccess?.Invoke((PhoneRecord)values[0]!, (string)values[1]!)),
-            ("onLoginFail", values => LoginFailure?.Invoke((int)values[0]!, (string)values[1]!, (string)values[2]!))));
-        Call(account, "setGlobalLoginBoxPopCallBack", Callback("PubLoginBoxPopCallBack", ("onLoginBoxPop", _ => LoginBoxPop?.Invoke())));
+            ("onLoginFail", values => LoginFailure?.Invoke((int)values[0]!, (string)values[1]!, (string)values[2]!)));
+        Call(account, "setGlobalLoginCallback", loginCallback);
+
+        var loginBoxCallback = Callback("PubLoginBoxPopCallBack", ("onLoginBoxPop", _ => LoginBoxPop?.Invoke()));
+        Call(account, "setGlobalLoginBoxPopCallBack", loginBoxCallback);
     });
 
     static object GetService() => CallStatic("PubAccountManager", "getAccountService")!;
 
     public bool IsVisitor() => Call(service, "isVisitor") is true;
-    public void NormalLogin() => Open("normalLogin");
-    public void SwitchAccount() => Open("switchAccount");
-    public void VisitorBindAccount() => Open("visitorBindAccount");
+    public void NormalLogin() => CallWithActivity("normalLogin");
+    public void SwitchAccount() => CallWithActivity("switchAccount");
+    public void VisitorBindAccount() => CallWithActivity("visitorBindAccount");
 
-    // Nobody waits for the answers to these.
-    public void UnbindAccount() => Open("unbindAccount", Callback("PubAccountCallback"));
-    public void UpdateNickname() => Open("updateNickname", Callback("PubAccountCallback"));
-    public void QueryAccountInfo() => Open("queryAccountInfo", Callback("PubAccountCallback"));
-    public void CloseAccount() => Open("closeAccount", Callback("PubAccountCallback"));
+    // The game ignores the answers to these requests.
+    public void UnbindAccount() => CallWithActivity("unbindAccount", Callback("PubAccountCallback"));
+    public void UpdateNickname() => CallWithActivity("updateNickname", Callback("PubAccountCallback"));
+    public void QueryAccountInfo() => CallWithActivity("queryAccountInfo", Callback("PubAccountCallback"));
+    public void CloseAccount() => CallWithActivity("closeAccount", Callback("PubAccountCallback"));
 
-    void Open(string method, params object[] others) => OnUiThread(activity => Call(service, method, [activity, .. others]));
+    void CallWithActivity(string method, params object[] otherArguments) =>
+        OnUiThread(activity => Call(service, method, [activity, .. otherArguments]));
 }

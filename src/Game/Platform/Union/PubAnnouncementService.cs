@@ -2,10 +2,13 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>News from the publisher.</summary>
+/// <summary>Announcements of the publisher. The game does not show them.</summary>
 public static class PubAnnouncementService
 {
-    /// <summary>The game has no use for the answer, but the library wants to be asked.</summary>
-    public static void QueryCount() =>
-        Call(CallStatic("PubSDKDevKit", "getAnnouncementService")!, "queryCount", Callback("PubQueryAnnouncementCountCallback"));
+    /// <summary>Asks for the number of announcements, because the SDK expects that. The answer is ignored.</summary>
+    public static void QueryCount()
+    {
+        var service = CallStatic("PubSDKDevKit", "getAnnouncementService")!;
+        Call(service, "queryCount", Callback("PubQueryAnnouncementCountCallback"));
+    }
 }

@@ -2,21 +2,34 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>A strip that lies over the game.</summary>
+/// <summary>A banner ad, which the SDK draws over the game.</summary>
 public sealed class PubBannerAd : PubMediationAd
 {
-    /// <summary>Hears the library's name of whatever happens to it.</summary>
-    public Action<string>? Happened { get; set; }
+    /// <summary>Called for each event of the shown banner, with the event's name in the SDK, such as "onDidClick".</summary>
+    public Action<string>? Interacted { get; set; }
 
-    public void LoadBannerAd(AdSlot slot, int width, int height) => Load("loadBannerAd", new PhoneRecord("PubMediationAdBannerAdDTO")
+    public void LoadBannerAd(AdSlot slot, int width, int height)
     {
-        ["codeID"] = slot.Here,
-        ["orientation"] = 2,
-        ["width"] = width,
-        ["height"] = height,
-        ["allowShowCloseBtn"] = false,
-    }, "PubMediationAdService$MediationBannerAdListener", "onBannerAdLoad");
+        var request = new PhoneRecord("PubMediationAdBannerAdDTO")
+        {
+            ["codeID"] = slot.IdForThisSystem,
+            ["orientation"] = 2,
+            ["width"] = width,
+            ["height"] = height,
+            ["allowShowCloseBtn"] = false,
+        };
+        Load("loadBannerAd", request, "PubMediationAdService$MediationBannerAdListener", "onBannerAdLoad");
+    }
 
-    public void ShowBannerAd(int x, int y) => Show("showBannerAd", Callback("PubMediationAdBannerAd$InteractionCallback",
-        [.. new[] { "onDidBecomeVisible", "onDidClick", "onWillPresentFullScreenModal" }.Select(name => (name, (Action<object?[]>)(_ => Happened?.Invoke(name))))]), x, y);
+    /// <summary>Shows the loaded banner.</summary>
+    /// <param name="x">pixels from the left edge of the phone's screen to that of the banner</param>
+    /// <param name="y">pixels from the upper edge of the phone's screen to that of the banner</param>
+    public void ShowBannerAd(int x, int y)
+    {
+        var interaction = Callback("PubMediationAdBannerAd$InteractionCallback",
+            ("onDidBecomeVisible", _ => Interacted?.Invoke("onDidBecomeVisible")),
+            ("onDidClick", _ => Interacted?.Invoke("onDidClick")),
+            ("onWillPresentFullScreenModal", _ => Interacted?.Invoke("onWillPresentFullScreenModal")));
+        Show("showBannerAd", interaction, x, y);
+    }
 }

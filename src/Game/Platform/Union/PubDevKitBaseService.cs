@@ -2,7 +2,7 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>The publisher's legal pages.</summary>
+/// <summary>The publisher's legal texts.</summary>
 public static class PubDevKitBaseService
 {
     const string Library = "PubSDKDevKit";

@@ -2,9 +2,12 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>What the phone tells of itself.</summary>
+/// <summary>Information about the phone, such as its screen resolution.</summary>
 public static class PubDeviceInfoService
 {
     public static void QueryDevicePrivacyInfo(Action<PhoneRecord> onSuccess, Action<int, string> onFailure) => OnUiThread(_ =>
-        Call(CallStatic("PubSDKDevKit", "getDeviceInfoService")!, "queryDevicePrivacyInfo", Answer("IQueryDevicePrivacyInfoCallback", onSuccess, onFailure)));
+    {
+        var service = CallStatic("PubSDKDevKit", "getDeviceInfoService")!;
+        Call(service, "queryDevicePrivacyInfo", ResultCallback("IQueryDevicePrivacyInfoCallback", onSuccess, onFailure));
+    });
 }

@@ -5,10 +5,16 @@ namespace Game.Platform.Union;
 /// <summary>The window in which players write to the publisher.</summary>
 public static class PubFeedbackService
 {
-    /// <summary>The last callback hears whether something was sent.</summary>
+    /// <summary>Opens the window.</summary>
+    /// <param name="onOpenFailed">receives an error code and a message</param>
+    /// <param name="onClose">receives whether the player has sent something</param>
     public static void OpenUserFeedback(Action onOpen, Action<int, string> onOpenFailed, Action<bool> onClose) => OnUiThread(activity =>
-        Call(CallStatic("PubAccountManager", "getFeedbackService")!, "openUserFeedback", activity, Callback("PubUserFeedbackCallback",
+    {
+        var service = CallStatic("PubAccountManager", "getFeedbackService")!;
+        var callback = Callback("PubUserFeedbackCallback",
             ("onOpenSuccess", _ => onOpen()),
             ("onOpenFail", values => onOpenFailed((int)values[0]!, (string)values[1]!)),
-            ("onClose", values => onClose((bool)values[0]!)))));
+            ("onClose", values => onClose((bool)values[0]!)));
+        Call(service, "openUserFeedback", activity, callback);
+    });
 }

@@ -2,28 +2,40 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>Who plays, and how long a child may. To be set before the library starts.</summary>
+/// <summary>
+/// The check of the player's real name and age, and the limit on the playing time of children. Set the callbacks before
+/// <see cref="PubSDKCore.Init"/>.
+/// </summary>
 public static class PubRealNameService
 {
-    /// <summary>Whether the name is valid, and whether its bearer is an adult.</summary>
+    /// <summary>Called with two values: whether the name is valid, and whether the player is an adult.</summary>
     public static Action<bool, bool>? Success { get; set; }
+
+    /// <summary>Called with an error code and a message.</summary>
     public static Action<int, string>? Failure { get; set; }
 
-    /// <summary>The library has told a child that it is enough for today.</summary>
+    /// <summary>Called when the SDK has told a child that it has played long enough for the day.</summary>
     public static Action? AntiAddiction { get; set; }
 
     internal static void Init()
     {
         var manager = CallStatic("PubSDKDevKit", "getRealNameManager")!;
-        Call(manager, "setAntiAddictionGlobalCallback", Callback("PubAntiAddictionGlobalCallback", ("onTrigger", _ => AntiAddiction?.Invoke())));
-        Call(manager, "setGlobalRealNameAuthCallback", Callback("PubRealNameCallback",
-            ("onSuccess", values => Run(Success, "GlobalRealNameSuccessCallback", handle => handle((bool)values[0]!, (bool)values[1]!))),
-            ("onFail", values => Run(Failure, "GlobalRealNameFailCallback", handle => handle((int)values[0]!, (string)values[1]!)))));
+        var antiAddictionCallback = Callback("PubAntiAddictionGlobalCallback", ("onTrigger", _ => AntiAddiction?.Invoke()));
+        Call(manager, "setAntiAddictionGlobalCallback", antiAddictionCallback);
+
+        var realNameCallback = Callback("PubRealNameCallback", ("onSuccess", HandleSuccess), ("onFail", HandleFailure));
+        Call(manager, "setGlobalRealNameAuthCallback", realNameCallback);
     }
 
-    static void Run<T>(T? handler, string name, Action<T> run) where T : Delegate
+    static void HandleSuccess(object?[] values)
     {
-        if (handler == null) Log.Info($"{name} is null");
-        else run(handler);
+        if (Success == null) Log.Info("GlobalRealNameSuccessCallback is null");
+        else Success((bool)values[0]!, (bool)values[1]!);
+    }
+
+    static void HandleFailure(object?[] values)
+    {
+        if (Failure == null) Log.Info("GlobalRealNameFailCallback is null");
+        else Failure((int)values[0]!, (string)values[1]!);
     }
 }

@@ -2,17 +2,23 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>Codes for presents.</summary>
+/// <summary>Redeem codes, for which players get gifts.</summary>
 public static class PubRedemptionService
 {
-    /// <summary>Tells what a code would bring.</summary>
+    /// <summary>Asks what a code would bring, without using it up.</summary>
     public static void InquireRedeemCode(string code, Action<string> onSuccess, Action<int, string> onFailure) =>
-        Ask("inquireRedeemCode", code, "PubRedemptionCodeInquireCallback", onSuccess, onFailure);
+        Send("inquireRedeemCode", code, "PubRedemptionCodeInquireCallback", onSuccess, onFailure);
 
-    /// <summary>Uses the code up.</summary>
+    /// <summary>Redeems a code, which uses it up.</summary>
     public static void ConfirmRedeemCode(string code, Action<string> onSuccess, Action<int, string> onFailure) =>
-        Ask("confirmRedeemCode", code, "PubRedemptionCodeConfirmCallback", onSuccess, onFailure);
+        Send("confirmRedeemCode", code, "PubRedemptionCodeConfirmCallback", onSuccess, onFailure);
 
-    static void Ask(string method, string code, string callback, Action<string> onSuccess, Action<int, string> onFailure) => OnUiThread(_ =>
-        Call(CallStatic("PubAccountManager", "getRedemptionService")!, method, code, Answer(callback, onSuccess, onFailure)));
+    static void Send(string method, string code, string callbackType, Action<string> onSuccess, Action<int, string> onFailure)
+    {
+        OnUiThread(_ =>
+        {
+            var service = CallStatic("PubAccountManager", "getRedemptionService")!;
+            Call(service, method, code, ResultCallback(callbackType, onSuccess, onFailure));
+        });
+    }
 }

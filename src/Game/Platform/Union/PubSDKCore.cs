@@ -2,12 +2,14 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>Starts the publisher's library.</summary>
+/// <summary>Starts the publisher's SDK.</summary>
 public static class PubSDKCore
 {
     const string Library = nameof(PubSDKCore);
 
-    /// <summary>Hears the numbers of device, installation, session and user, or why there are none.</summary>
+    /// <summary>Sets the callbacks of the SDK's services, and starts the SDK.</summary>
+    /// <param name="onSuccess">receives the ids of the device, the installation, the session and the user</param>
+    /// <param name="onFailure">receives an error code and a message</param>
     public static void Init(Action<PhoneRecord> onSuccess, Action<int, string> onFailure)
     {
         PubRealNameService.Init();
@@ -17,9 +19,10 @@ public static class PubSDKCore
         {
             CallStatic(Library, "setTesselParam", "tesselSDKVersion", "1.0.0");
             CallStatic(Library, "setTesselParam", "tesselEditorVersion", Environment.Version.ToString());
-            CallStatic(Library, "init", activity, Callback("PubSdkInitCallback",
+            var initCallback = Callback("PubSdkInitCallback",
                 ("onInitSuccess", values => onSuccess((PhoneRecord)values[0]!)),
-                ("onInitFailed", values => onFailure((int)values[0]!, (string)values[1]!))));
+                ("onInitFailed", values => onFailure((int)values[0]!, (string)values[1]!)));
+            CallStatic(Library, "init", activity, initCallback);
         });
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tasks;
 
-/// <summary>The current task on the HUD.</summary>
+/// <summary>The parts of the HUD's task bar, which shows the current main task.</summary>
 public sealed class MainTaskUi : Component
 {
     public Button BarButton = null!;
@@ -13,6 +13,6 @@ public sealed class MainTaskUi : Component
     public SceneObject ClaimableMark = null!;
     public SceneObject RedDot = null!;
 
-    /// <summary>Calls for a while when the moment for the task has come.</summary>
-    public SceneObject CallMark = null!;
+    /// <summary>A pointing hand. It appears for some seconds when a task that had to wait can be done.</summary>
+    public SceneObject PointingHand = null!;
 }

@@ -1,11 +1,11 @@
 namespace Game.Progress.Tasks;
 
-/// <summary>How far a task is. The numbers stand in saved games.</summary>
+/// <summary>The state of a task. Saved games contain these numbers.</summary>
 public enum TaskState
 {
     None = -1, // there is no task
     NotStarted = 0,
     InProgress = 1,
-    Done = 2, // the reward waits
+    Done = 2, // the reward can be claimed
     Claimed = 3,
 }

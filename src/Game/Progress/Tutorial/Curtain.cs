@@ -1,14 +1,14 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>How a curtain moves.</summary>
+/// <summary>The animations of the curtain that hides a change of scene, see <see cref="XCutSceneUi"/>.</summary>
 public enum Curtain
 {
-    /// <summary>Begins closed and fades away.</summary>
+    /// <summary>Covers the screen at first and then uncovers it.</summary>
     Open,
 
-    /// <summary>Closes like an iris around a place of the scene.</summary>
+    /// <summary>Closes in a circle around an object of the scene.</summary>
     CloseIris,
 
-    /// <summary>Fades in until the screen is covered.</summary>
+    /// <summary>Covers the screen. Used when there is no object to close around.</summary>
     CloseFade,
 }

@@ -1,23 +1,21 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The parts of the curtain.</summary>
+/// <summary>The parts of the curtain between two scenes.</summary>
 public sealed class CutSceneUi : Component
 {
     public SceneObject IrisGroup = null!;
     public SceneObject CoverGroup = null!;
 
-    /// <summary>Covers the screen from the beginning and fades away.</summary>
+    // Two invisible images. The game fades them, and the template reads the progress of its own animation from their alpha.
     public Image OpenCover = null!;
-
-    /// <summary>Fades in until nothing is seen.</summary>
     public Image CloseCover = null!;
 
-    /// <summary>The opening of the iris.</summary>
+    /// <summary>A picture that covers the whole screen, except for a hole in its middle.</summary>
     public SceneObject IrisMask = null!;
 
-    /// <summary>What lies around the opening.</summary>
+    /// <summary>Sets the alpha of <see cref="IrisMask"/>.</summary>
     public FadeGroup IrisShade = null!;
 
-    /// <summary>Closes what is left of the opening.</summary>
+    /// <summary>Invisible like the other covers. The iris animation ends when the alpha of this cover reaches 1.</summary>
     public Image IrisCover = null!;
 }

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>Tells a newcomer where the save is, until it is read.</summary>
+/// <summary>A notice for new players that tells where their game is saved.</summary>
 public sealed class GuideCheckPrivateUi : Component
 {
     public Button OkButton = null!;

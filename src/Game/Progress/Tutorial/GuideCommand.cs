@@ -1,4 +1,5 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>Something that the script can do to the game. What it starts may go on after it has returned.</summary>
+/// <summary>Runs a command of the tutorial script. It may return before its effect is over, such as a movement of the camera.</summary>
+/// <param name="cmd">name of the command; several names can share one delegate</param>
 public delegate void GuideCommand(string cmd, string param);

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The names by which the tutorial's script knows what the player can press.</summary>
+/// <summary>The keys under which the tutorial script finds the buttons and buildings that the player may have to press.</summary>
 public static class GuideKeys
 {
     // ---- the HUD ----
@@ -63,5 +63,6 @@ public static class GuideKeys
     public const string CleaningDone = "【清淤界面】点击任意位置-按钮";
     public const string NewFishClose = "【糊脸普通鱼】关闭-按钮";
 
-    public static IReadOnlySet<string> All { get; } = typeof(GuideKeys).GetFields().Select(field => (string)field.GetRawConstantValue()!).ToHashSet();
+    public static IReadOnlySet<string> All { get; } =
+        typeof(GuideKeys).GetFields().Select(field => (string)field.GetRawConstantValue()!).ToHashSet();
 }

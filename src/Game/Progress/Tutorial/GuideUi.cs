@@ -1,27 +1,33 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>Darkens everything but the one thing to tap.</summary>
+/// <summary>The parts of the tutorial's highlight, which darkens the screen except for a hole around the thing to press.</summary>
 public sealed class GuideUi : Component
 {
-    /// <summary>Placed on the target's middle; masks and corners lie around it.</summary>
+    /// <summary>The parent of the masks, the corners and the hand. It is placed on the centre of the hole.</summary>
     public SceneObject HoleRoot = null!;
+
+    // The four dark areas around the hole.
     public Rect MaskTop = null!;
     public Rect MaskBottom = null!;
     public Rect MaskLeft = null!;
     public Rect MaskRight = null!;
+
+    // Ornaments in the corners of the hole.
     public Rect CornerTopLeft = null!;
     public Rect CornerBottomLeft = null!;
     public Rect CornerTopRight = null!;
     public Rect CornerBottomRight = null!;
 
-    /// <summary>Its finger points to the upper left.</summary>
+    /// <summary>A hand whose finger points to the upper left.</summary>
     public SceneObject Hand = null!;
 
+    // A speech bubble, above or below the hole.
     public SceneObject TipBox = null!;
     public Text TipText = null!;
     public SceneObject TipAnchorTop = null!;
     public SceneObject TipAnchorBottom = null!;
 
+    // One of them is active: ReadyGroup while the hole is shown, WaitingObject while the thing to press is missing.
     public SceneObject ReadyGroup = null!;
     public SceneObject WaitingObject = null!;
 }

@@ -1,12 +1,13 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>Opens the panel about the player's data in the scene that holds this component.</summary>
+/// <summary>Opens the notice <see cref="GuideCheckPrivateUi"/> in a scene that contains this component.</summary>
 [Unreached]
 public sealed class LoadGuideCheck : Component
 {
     protected override void Started()
     {
-        (Object.LocalPosition, Object.LocalScale) = (Vector3.Zero, Vector3.One);
+        Object.LocalPosition = Vector3.Zero;
+        Object.LocalScale = Vector3.One;
         GameUtils.Instantiate(XGameConsts.UiGuideCheckPrivate, Object);
     }
 }

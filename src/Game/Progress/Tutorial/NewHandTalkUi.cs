@@ -1,14 +1,17 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The box in which somebody talks to the player.</summary>
+/// <summary>The parts of the dialogue box.</summary>
 public sealed class NewHandTalkUi : Component
 {
-    public SceneObject Place = null!;
+    /// <summary>The parent of everything that is seen. It is moved to place the box at the top of the screen.</summary>
+    public SceneObject BoxGroup = null!;
+
     public Image Portrait = null!;
     public Text NameText = null!;
     public Text LineText = null!;
 
-    /// <summary>Covers the screen: nothing else can be tapped while somebody talks.</summary>
+    /// <summary>Covers the screen, so that nothing else can be tapped.</summary>
     public Button TapButton = null!;
+
     [Unreached] public Animator Animator = null!;
 }

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>A hand that points somewhere until the player taps.</summary>
+/// <summary>A panel with a pointing hand. A tap anywhere closes it.</summary>
 [Unreached]
 public sealed class XNewHandPointUi : Component
 {

@@ -1,25 +1,30 @@
 namespace Game.Save.Records;
 
 /// <summary>
-/// Named switches: what the tutorial and progress have opened, finds that come only once, and what the server allows. A
-/// change lasts for this run, or for good when it is saved. Asking costs one look-up, so panels ask in every frame.
+/// On/off switches by name, most of them for features that the tutorial, the player's progress or the server unlocks. A change that is not
+/// saved is lost when the game ends.
 /// </summary>
 public sealed class FlagStore
 {
     public static FlagStore Instance { get; internal set; } = new();
 
-    public Dictionary<string, int> Flags { get; } = []; // as saved: 0 = off, all else on
+    public Dictionary<string, int> Flags { get; } = []; // 0 = off, anything else = on
 
+    /// <summary>Whether the switch is on. Cheap enough to be called in every frame.</summary>
     public bool IsSet(string name)
     {
-        if (!Flags.TryGetValue(name, out var value)) Flags[name] = value = SaveStore.Instance.GetInt(Key(name), 0);
+        if (!Flags.TryGetValue(name, out var value))
+        {
+            value = SaveStore.Instance.GetInt(Key(name));
+            Flags[name] = value;
+        }
         return value != 0;
     }
 
     public void Set(string name, bool save) => Switch(name, 1, save);
     public void Reset(string name, bool save) => Switch(name, 0, save);
 
-    /// <summary>Fetches the saved switches before the first frame needs them.</summary>
+    /// <summary>Loads saved switches into <see cref="Flags"/>, so that no frame has to wait for the save.</summary>
     public void Read(IEnumerable<string> names)
     {
         foreach (var name in names) IsSet(name);

@@ -1,33 +1,40 @@
 namespace Game.Save.Records;
 
 /// <summary>
-/// A count that refills by one after every interval of the local clock, up to its cap. Nothing runs meanwhile: the count is
-/// worked out when it is read and banked when it changes. A clock that was set back neither takes nor gives anything.
+/// A counter that gains one per interval up to a cap, such as the nets for trips. There is no timer: the count is calculated from the time
+/// since <see cref="LastTime"/>. If the clock is set back, nothing is lost or gained.
 /// </summary>
 public sealed class RechargeCounter(int value, int lastTime, int interval, int cap, int defaultValue)
 {
     public int Value = value; // the count at LastTime
-    public int LastTime = lastTime; // where the running interval began; below 1 = never used
+    public int LastTime = lastTime; // start of the running interval; below 1 = never used
     public int Interval = interval; // seconds
     public int Cap = cap;
-    public int DefaultValue = defaultValue; // the count of a counter that was never used
+    public int DefaultValue = defaultValue; // the count if the counter was never used
+
+    bool IsRefilling => Interval >= 1 && Value < Cap;
 
     public int GetValue()
     {
-        var now = Now();
+        var now = ReadClock();
         if (LastTime < 1) return DefaultValue;
-        return IsStanding ? Value : Math.Min(Value + (now - LastTime) / Interval, Cap);
+        if (!IsRefilling) return Value;
+        var gained = (now - LastTime) / Interval;
+        return Math.Min(Value + gained, Cap);
     }
 
-    /// <summary>Banks the units that came since the last time and keeps the begun interval.</summary>
+    /// <summary>Sets <see cref="Value"/> to the current count. The running interval does not start again.</summary>
     public void Refresh()
     {
         var count = GetValue();
-        LastTime = LastTime < 1 || IsStanding || count >= Cap ? Now() : LastTime + (count - Value) * Interval;
+        var isStillRefilling = LastTime >= 1 && IsRefilling && count < Cap;
+        if (isStillRefilling) LastTime += (count - Value) * Interval; // start of the running interval
+        else LastTime = ReadClock();
         Value = count;
     }
 
-    /// <summary>Above the cap time adds nothing, and takes nothing either.</summary>
+    /// <summary>Adds to the count. A negative amount is ignored.</summary>
+    /// <param name="allowOverCap">lets the count exceed the cap; above the cap it does not change with time</param>
     public void Add(int amount, bool allowOverCap)
     {
         if (amount < 0) return;
@@ -35,7 +42,7 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
         Value += amount;
         if (Value < Cap) return;
         if (!allowOverCap) Value = Cap;
-        LastTime = Now();
+        LastTime = ReadClock();
     }
 
     public void Consume(int amount)
@@ -47,14 +54,14 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
 
     public int SecondsToNext()
     {
-        var now = Now();
-        return Interval < 1 ? 0 : (Interval - (now - LastTime) % Interval) % Interval;
+        var now = ReadClock();
+        if (Interval < 1) return 0;
+        var elapsed = (now - LastTime) % Interval;
+        return (Interval - elapsed) % Interval; // 0, not a whole interval, in the second in which one is gained
     }
 
-    bool IsStanding => Interval < 1 || Value >= Cap;
-
-    /// <summary>The present time, from which the interval begins anew when the clock was set back.</summary>
-    int Now()
+    /// <summary>Returns the current time. If the clock was set back to before <see cref="LastTime"/>, the interval starts again.</summary>
+    int ReadClock()
     {
         var now = TimeUtil.NowSeconds;
         LastTime = Math.Min(LastTime, now);

@@ -1,12 +1,12 @@
 namespace Game.SeaEvents.Finds;
 
-/// <summary>A treasure among others.</summary>
+/// <summary>Widgets of one treasure in the panel that presents the treasures of a giant, a huge sea creature.</summary>
 public sealed class LaJiJiesuanItem : Component
 {
     public Image Icon = null!;
     public Text NameText = null!;
 
-    /// <summary>By quality.</summary>
+    // The sprites of FrameA and FrameB for each quality, from the lowest.
     public Sprite[] QualityFramesA = [];
     public Sprite[] QualityFramesB = [];
     public Image FrameA = null!;

@@ -1,22 +1,24 @@
 namespace Game.SeaEvents.Giant;
 
-/// <summary>The parts of the HUD while a giant is being caught.</summary>
+/// <summary>Widgets of the HUD while the fishers feed a giant, a huge sea creature, to catch it.</summary>
 public sealed class MainSuperBigUi : MainUiComp
 {
+    // The button for the panel of the fish pond, with its badges.
     public Button PondButton = null!;
     public SceneObject PondRedDot = null!;
     public SceneObject PondArrow = null!;
 
-    /// <summary>Hangs over the giant.</summary>
+    // A bar over the giant that shows how much it has eaten.
     public SceneObject ProgressGroup = null!;
     public Slider ProgressBar = null!;
     public Text ProgressText = null!;
 
-    /// <summary>Stands over the sea while the giant sinks.</summary>
+    // The giant's name and farewell, shown while it leaves.
     public FadeGroup Farewell = null!;
     public Text FarewellNameText = null!;
     public Text FarewellText = null!;
 
+    // The boost for a larger catch: the button that offers it, and the remaining time while it runs.
     public Button BoostButton = null!;
     public SceneObject BoostGroup = null!;
     public Image BoostFill = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Giant;
 
-/// <summary>A giant that was landed.</summary>
+/// <summary>Widgets of one card in the list of caught giants, huge sea creatures.</summary>
 public sealed class SuperBigItemUi : Component
 {
     public Button Button = null!;
@@ -9,7 +9,7 @@ public sealed class SuperBigItemUi : Component
     public new Image Frame = null!;
     public Image Back = null!;
 
-    /// <summary>By quality.</summary>
+    // The sprites of Frame and Back for each quality of a giant, from the lowest.
     public Sprite[] FrameSprites = [];
     public Sprite[] BackSprites = [];
 }

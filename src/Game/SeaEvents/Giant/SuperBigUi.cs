@@ -1,18 +1,18 @@
 namespace Game.SeaEvents.Giant;
 
-/// <summary>The panel of the giants: the radar, and those already landed.</summary>
+/// <summary>Widgets of the panel about giants, huge sea creatures: the radar for the next giant, and the list of caught ones.</summary>
 public sealed class SuperBigUi : Component
 {
     public Text StatusText = null!;
 
-    /// <summary>Carries a <see cref="WinSuperBigUi"/>.</summary>
+    /// <summary>The object with the <see cref="WinSuperBigUi"/> component.</summary>
     public SceneObject RadarHost = null!;
     public SceneObject ListContent = null!;
 
-    /// <summary>Copied for each giant; carries a <see cref="SuperBigItemUi"/>.</summary>
+    /// <summary>Template of a caught giant's card, with a <see cref="SuperBigItemUi"/>.</summary>
     public SceneObject ItemTemplate = null!;
 
-    /// <summary>What is told of a giant that was landed.</summary>
+    // The description of a caught giant, shown after a tap on its card.
     public SceneObject StoryGroup = null!;
     public Text StoryNameText = null!;
     public Image StoryImage = null!;

@@ -1,11 +1,14 @@
 namespace Game.SeaEvents.Giant;
 
-/// <summary>The radar that waits for the next giant.</summary>
+/// <summary>
+/// Widgets of the radar that shows when the next giant, a huge sea creature, arrives. The radar is on the village's HUD and in the panel
+/// about giants.
+/// </summary>
 public sealed class WinSuperBigUi : Component
 {
     public Button Button = null!;
 
-    /// <summary>The marker creeps from where it lies to the target.</summary>
+    // Marker, a picture of the giant, moves to Target while the giant approaches.
     public SceneObject Target = null!;
     public SceneObject Marker = null!;
     public Image Icon = null!;
@@ -13,9 +16,9 @@ public sealed class WinSuperBigUi : Component
     public SceneObject Sweep = null!;
     public Text CountdownText = null!;
     public Text IdleText = null!;
-    public SceneObject IdleGroup = null!;
-    public SceneObject ScheduledGroup = null!;
-    public SceneObject CountdownGroup = null!;
-    public SceneObject DueGroup = null!;
-    public SceneObject DueHint = null!;
+    public SceneObject IdleGroup = null!; // shown while no giant is on its way
+    public SceneObject ScheduledGroup = null!; // shown while a giant is on its way, and after its arrival
+    public SceneObject CountdownGroup = null!; // shown while a giant is on its way
+    public SceneObject DueGroup = null!; // shown after the arrival of a giant
+    public SceneObject DueHint = null!; // a speech bubble that announces the arrival, only on the HUD
 }

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>One more video for more of the same.</summary>
+/// <summary>The parts of the panel that offers a second video after a reward.</summary>
 public sealed class AddedBonusUi : Component
 {
     public SceneObject MoneyGroup = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>The offer of the money that is short.</summary>
+/// <summary>The parts of the panel that offers the money missing for a purchase.</summary>
 public sealed class GetMoneyUi : Component
 {
     public Text PurposeText = null!;

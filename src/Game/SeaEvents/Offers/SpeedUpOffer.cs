@@ -1,9 +1,14 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>What a super speed-up hastens.</summary>
+/// <summary>The boosts that the player can get for a video.</summary>
 public enum SpeedUpOffer
 {
+    /// <summary>All fishers and carriers work faster.</summary>
     Workers,
+
+    /// <summary>The aquarium earns more money.</summary>
     Aquarium,
+
+    /// <summary>The fishers catch more while they feed a giant, a huge sea creature.</summary>
     Giant,
 }

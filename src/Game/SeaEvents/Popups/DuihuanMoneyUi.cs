@@ -1,12 +1,12 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>Money as a present, for a code or a rating.</summary>
+/// <summary>The parts of the panel that shows a gift of money.</summary>
 public sealed class DuihuanMoneyUi : Component
 {
     public Text MoneyText = null!;
     public Button OkButton = null!;
     public Image KindImage = null!;
 
-    /// <summary>For a code, and for a rating.</summary>
+    /// <summary>The title for each <see cref="MoneyGift"/>.</summary>
     public Sprite[] KindSprites = [];
 }

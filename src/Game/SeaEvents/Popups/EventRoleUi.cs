@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>The bubble over somebody with a story.</summary>
+/// <summary>The parts of the speech bubble over a character who has a story to tell.</summary>
 public sealed class EventRoleUi : Component
 {
     public SceneObject Anchor = null!;

@@ -1,11 +1,12 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>A small story with two ways to go on.</summary>
+/// <summary>The parts of the panel that tells a small story and offers two answers.</summary>
 public sealed class GameEventUi : Component
 {
     public Text NameText = null!;
     public Image Portrait = null!;
 
+    // The story and its two answers.
     public SceneObject ChoicePage = null!;
     public Text EventText = null!;
     public Button OptionAButton = null!;
@@ -14,6 +15,7 @@ public sealed class GameEventUi : Component
     public Text OptionBText = null!;
     public Button CloseButton = null!;
 
+    // The result of the chosen answer.
     public SceneObject ResultPage = null!;
     public Text DescText = null!;
     public Button ConfirmButton = null!;

@@ -1,4 +1,4 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>What the money is for.</summary>
+/// <summary>Why the player gets money: for a redeemed code, or for rating the game.</summary>
 public enum MoneyGift { Code, Rating }

@@ -1,16 +1,18 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>Shows what was earned, rising from its place in the world.</summary>
+/// <summary>A label such as "+128" that shows earned money. It rises from a place in the world and fades out.</summary>
 public sealed class XDropBloodUi : Component
 {
-    const float Rise = 100, Seconds = 1, SecondsBeforeFading = 0.2f;
+    const float RiseHeight = 100, RiseSeconds = 1, SecondsBeforeFading = 0.2f;
 
-    /// <param name="amount">what stands behind the "+"</param>
+    /// <summary>Shows the label over a point of the world.</summary>
+    /// <param name="amount">the formatted number, without "+"</param>
     public static void Show(string amount, Vector3 worldPoint)
     {
-        var view = GameUtils.OpenPanel<XDropBloodUi>(XGameConsts.UiDropBlood).Object.Get<DropBloodUi>()!;
+        var panel = GameUtils.OpenPanel<XDropBloodUi>(XGameConsts.UiDropBlood);
+        var view = panel.Object.Get<DropBloodUi>()!;
         view.NumText.Value = "+" + amount;
-        RisingSign.Hang(view.Body, worldPoint).Rise(Rise, Seconds).Then(view.Object.Destroy);
-        XLater.Delay(() => view.NumText.FadeTo(0, Seconds - SecondsBeforeFading), SecondsBeforeFading);
+        RisingSign.Pin(view.Body, worldPoint).Rise(RiseHeight, RiseSeconds).Then(view.Object.Destroy);
+        XLater.Delay(() => view.NumText.FadeTo(0, RiseSeconds - SecondsBeforeFading), SecondsBeforeFading);
     }
 }

@@ -1,8 +1,9 @@
 namespace Game.SeaEvents.Trader;
 
-/// <summary>The trader's offer, and the deal once it is made.</summary>
+/// <summary>Widgets of the panel of the secret buyer, whose ship pays more for fish than the market.</summary>
 public sealed class SecretTraderUi : Component
 {
+    // Shown until the player accepts the offer. TripleButton accepts it after a video, for a higher price.
     public SceneObject OfferGroup = null!;
     public Text OfferText = null!;
     public Text OfferCountdownText = null!;
@@ -10,6 +11,7 @@ public sealed class SecretTraderUi : Component
     public Button TripleButton = null!;
     public Button OfferCloseButton = null!;
 
+    // Shown while the buyer's ship buys fish.
     public SceneObject DealGroup = null!;
     public Text DealText = null!;
     public Text DealCountdownText = null!;

@@ -1,32 +1,39 @@
 namespace Game.Trips.Cleaning;
 
 /// <summary>
-/// Mud on a floor, as thick as its picture says: alpha is the dirt, red what was washed away. It gives way softly, and the clean
-/// floor comes out where it sinks below it.
+/// Shows the mud on a floor as a mesh that is higher where a texture is dirtier. Alpha says how dirty a pixel is, red how much of
+/// that was washed off. When dirt disappears from the texture, the mesh sinks smoothly and uncovers the floor.
 /// </summary>
 public sealed class MudLayer : Component
 {
-    /// <summary>Share of the way to its new height that mud makes in a second, and what is too little to be seen.</summary>
-    const float Haste = 16, Still = 0.004f;
+    /// <summary>Speed at which the shown dirt follows the texture: share of the difference per second.</summary>
+    const float FollowRate = 16;
 
-    /// <summary>Where no mud is left, its skin hides so deep below the floor.</summary>
-    const float Sunk = 0.06f;
+    /// <summary>Smaller differences between the shown dirt and the texture cannot be seen.</summary>
+    const float MinVisibleDifference = 0.004f;
+
+    /// <summary>Where there is no mud, the mesh lies this far below the floor, which hides it.</summary>
+    const float HiddenDepth = 0.06f;
 
     [NotCopied] Mesh? mesh;
-    [NotCopied] float[] amounts = [], lumps = [], heights = [];
+
+    // One value for each pixel of the texture. Each pixel has one vertex in the mesh.
+    [NotCopied] float[] shownDirt = [], fullHeights = [], heights = [];
+
+    // Texture.Version and Clip when the mesh was last adjusted to them. Nothing is computed until one of them changes.
     [NotCopied] int shownVersion = -1;
     [NotCopied] float shownClip = -1;
 
     public Texture Texture { get; set; } = null!;
 
-    /// <summary>Extent along x and z; the object is its middle.</summary>
+    /// <summary>Extent along x and z, centred on the object.</summary>
     public Vector2 Size { get; set; }
     public float Depth { get; set; } = 0.3f;
 
-    /// <summary>On its humps, and where it is thin and wet.</summary>
+    /// <summary>Colours of thick and of thin mud. Mud in between gets a mixture.</summary>
     public (Colour Thick, Colour Thin) Colours { get; set; } = (0x8A6238, 0x5A3B24);
 
-    /// <summary>Dirt up to this strength is not shown; at 1 all is gone.</summary>
+    /// <summary>Subtracted from the dirt of every pixel, 0 to 1. Weaker dirt vanishes; at 1 all of it does.</summary>
     public float Clip { get; set; }
 
     int Columns => Texture.Width;
@@ -34,82 +41,118 @@ public sealed class MudLayer : Component
 
     protected override void LateFrame()
     {
-        if (mesh != null && !Settle(Math.Min(1, Haste * Time.Delta))) return;
-        Shape(mesh ??= Build());
+        if (mesh == null) mesh = BuildMesh();
+        else
+        {
+            var hasChanged = FollowTexture(Math.Min(1, FollowRate * Time.Delta));
+            if (!hasChanged) return;
+        }
+        ShapeMesh(mesh);
         mesh.MarkChanged();
     }
 
-    /// <summary>What is there at first has settled long ago.</summary>
-    Mesh Build()
+    Mesh BuildMesh()
     {
-        (amounts, heights) = (new float[Columns * Rows], new float[Columns * Rows]);
-        lumps = [.. Enumerable.Range(0, heights.Length).Select(i => Lump(i % Columns, i / Columns))];
-        Settle(1);
-        var indices = new List<int>();
+        var pixelCount = Columns * Rows;
+        shownDirt = new float[pixelCount];
+        heights = new float[pixelCount];
+        fullHeights = new float[pixelCount];
+        for (var i = 0; i < pixelCount; i++) fullHeights[i] = FullHeight(x: i % Columns, y: i / Columns);
+        FollowTexture(share: 1); // the mesh starts with all the dirt, without a transition
+
+        var indices = new List<int>(); // two triangles for each square of four vertices
         for (var y = 0; y < Rows - 1; y++)
             for (var x = 0; x < Columns - 1; x++)
             {
                 var corner = y * Columns + x;
-                indices.AddRange([corner, corner + Columns, corner + 1, corner + 1, corner + Columns, corner + Columns + 1]);
+                var right = corner + 1;
+                var above = corner + Columns;
+                indices.AddRange([corner, above, right, right, above, above + 1]);
             }
-        var corners = new Vertex[heights.Length];
-        corners[0].Position = new Vector3(-Size.X, -Depth, -Size.Y) / 2;
-        corners[^1].Position = new Vector3(Size.X, Depth, Size.Y) / 2;
-        return Object.Add<MeshView>().Mesh = new Mesh(corners, [.. indices]);
+
+        // The mesh computes its bounds from these two corners; ShapeMesh places all vertices later.
+        var vertices = new Vertex[pixelCount];
+        vertices[0].Position = new Vector3(-Size.X, -Depth, -Size.Y) / 2;
+        vertices[^1].Position = new Vector3(Size.X, Depth, Size.Y) / 2;
+
+        var newMesh = new Mesh(vertices, [.. indices]);
+        Object.Add<MeshView>().Mesh = newMesh;
+        return newMesh;
     }
 
-    /// <summary>False when nothing moves.</summary>
-    bool Settle(float share)
+    /// <summary>Adjusts the shown dirt to the texture. Returns false if the mesh shows the texture already.</summary>
+    /// <param name="share">1: at once; below 1: this share of the difference, for a smooth transition</param>
+    bool FollowTexture(float share)
     {
         if (shownVersion == Texture.Version && shownClip == Clip) return false;
-        var moves = false;
+        var isMoving = false;
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
             {
-                ref var amount = ref amounts[y * Columns + x];
-                var way = DirtAround(x, y) - amount;
-                amount += way * share;
-                moves |= MathF.Abs(way) > Still;
+                ref var shown = ref shownDirt[y * Columns + x];
+                var difference = DirtAround(x, y) - shown;
+                shown += difference * share;
+                if (MathF.Abs(difference) > MinVisibleDifference) isMoving = true;
             }
-        if (!moves) (shownVersion, shownClip) = (Texture.Version, Clip);
+        if (!isMoving)
+        {
+            shownVersion = Texture.Version;
+            shownClip = Clip;
+        }
         return true;
     }
 
-    /// <summary>The mean with its neighbours, so that its edges are round.</summary>
+    /// <summary>Returns the mean dirt of a pixel and its neighbours, which rounds the edges of the mud.</summary>
     float DirtAround(int x, int y)
     {
         var sum = 0f;
         for (var j = -1; j <= 1; j++)
             for (var i = -1; i <= 1; i++)
             {
-                var point = Texture[Math.Clamp(x + i, 0, Columns - 1), Math.Clamp(y + j, 0, Rows - 1)];
-                sum += Math.Max(0, point.Alpha / 255f * (1 - point.Red / 255f) - Clip);
+                var pixel = Texture[Math.Clamp(x + i, 0, Columns - 1), Math.Clamp(y + j, 0, Rows - 1)];
+                var dirt = pixel.Alpha / 255f * (1 - pixel.Red / 255f);
+                sum += Math.Max(0, dirt - Clip);
             }
         return sum / 9;
     }
 
-    void Shape(Mesh mesh)
+    /// <summary>Sets position, normal and colour of all vertices from the shown dirt.</summary>
+    void ShapeMesh(Mesh mesh)
     {
-        var step = Size / new Vector2(Columns - 1, Rows - 1);
-        for (var i = 0; i < heights.Length; i++) heights[i] = float.Lerp(-Sunk, Depth * lumps[i], Ease.OutCubic(amounts[i]));
+        for (var i = 0; i < heights.Length; i++)
+            heights[i] = float.Lerp(-HiddenDepth, Depth * fullHeights[i], Ease.OutCubic(shownDirt[i]));
+
+        var spacing = Size / new Vector2(Columns - 1, Rows - 1); // distance between neighbouring vertices along x and z
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
             {
-                var slopeX = HeightAt(x + 1, y) - HeightAt(x - 1, y);
-                var slopeZ = HeightAt(x, y + 1) - HeightAt(x, y - 1);
-                var normal = Vector3.Normalize(new Vector3(-slopeX / (2 * step.X), 1, -slopeZ / (2 * step.Y))) * 127;
-                var colour = Colours.Thin.Mix(Colours.Thick, Math.Clamp(HeightAt(x, y) / Depth * 1.3f, 0, 1));
+                var height = HeightAt(x, y);
+                var normal = NormalAt(x, y, spacing) * sbyte.MaxValue; // a vertex stores its normal in signed bytes
+                var thickness = Math.Clamp(height / Depth * 1.3f, 0, 1); // 1 from about three quarters of the depth on
+                var colour = Colours.Thin.Mix(Colours.Thick, thickness);
                 mesh.Vertices[y * Columns + x] = new Vertex
                 {
-                    Position = new Vector3(x * step.X - Size.X / 2, HeightAt(x, y), y * step.Y - Size.Y / 2),
+                    Position = new Vector3(x * spacing.X - Size.X / 2, height, y * spacing.Y - Size.Y / 2),
                     NormalX = (sbyte)normal.X, NormalY = (sbyte)normal.Y, NormalZ = (sbyte)normal.Z,
                     Red = (byte)(colour.R * 255), Green = (byte)(colour.G * 255), Blue = (byte)(colour.B * 255), Alpha = 255,
                 };
             }
     }
 
+    /// <summary>Returns the normal of the mud at a vertex, computed from the heights of the neighbouring vertices.</summary>
+    Vector3 NormalAt(int x, int y, Vector2 spacing)
+    {
+        var slopeX = (HeightAt(x + 1, y) - HeightAt(x - 1, y)) / (2 * spacing.X);
+        var slopeZ = (HeightAt(x, y + 1) - HeightAt(x, y - 1)) / (2 * spacing.Y);
+        return Vector3.Normalize(new Vector3(-slopeX, 1, -slopeZ));
+    }
+
+    /// <summary>Returns the height of a vertex. Outside the mesh, returns the height of the nearest vertex.</summary>
     float HeightAt(int x, int y) => heights[Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1)];
 
-    /// <summary>Mud does not lie flat.</summary>
-    static float Lump(int x, int y) => 0.72f + 0.16f * MathF.Sin(x * 0.42f + 1.7f * MathF.Sin(y * 0.21f)) + 0.12f * MathF.Sin(y * 0.55f + 2 * MathF.Sin(x * 0.17f));
+    /// <summary>Returns the height of a completely dirty pixel as a share of <see cref="Depth"/>. Varies, because mud is uneven.</summary>
+    static float FullHeight(int x, int y) =>
+        0.72f
+        + 0.16f * MathF.Sin(x * 0.42f + 1.7f * MathF.Sin(y * 0.21f))
+        + 0.12f * MathF.Sin(y * 0.55f + 2 * MathF.Sin(x * 0.17f));
 }

@@ -1,123 +1,161 @@
 namespace Game.Trips.Cleaning;
 
 /// <summary>
-/// Wipes dirt off a surface: wherever a ray meets it, a brush is pressed into a copy of its dirt. The dirt is the alpha of the
-/// copy; a brush either clears it, or marks in red what was washed.
+/// Wipes dirt off a surface. The dirt is the alpha channel of a texture. Where a ray hits the surface, a brush is stamped into a copy
+/// of that texture: it either clears the alpha, or marks pixels as washed in the red channel.
 /// </summary>
 public sealed class RayErase : Component
 {
-    /// <summary>From here on a point is dirty.</summary>
-    public const byte Dirty = 64;
+    /// <summary>Pixels count as dirty from this alpha on.</summary>
+    public const byte MinDirtyAlpha = 64;
 
-    /// <summary>From here on a brush leaves a trace.</summary>
-    const byte BrushRed = 204, BrushAlpha = 26;
+    /// <summary>Pixels of a brush leave a mark only if both channels reach these values.</summary>
+    const byte MinBrushRed = 204, MinBrushAlpha = 26;
 
-    /// <summary>Shows the copy. Its object has the collider that the rays must meet.</summary>
+    /// <summary>Results of <see cref="StrokeAtRay"/>.</summary>
+    public const int RayMissed = -1, NoDirtFound = 0, DirtFound = 1;
+
+    /// <summary>Shows <see cref="WorkTexture"/>. Rays must hit the collider of its object.</summary>
     public MudLayer PlaneRenderer { get; set; } = null!;
 
-    /// <summary>The dirt at the beginning. Never written.</summary>
+    /// <summary>The dirt at the beginning. Never changed.</summary>
     public Texture SourceTexture { get; set; } = null!;
 
-    /// <summary>The first is used unless somebody chooses another.</summary>
+    /// <summary>At least two: the first is the default, the second is the large one. The red channel of a brush is its strength.</summary>
     public Texture[] Brushes { get; set; } = [];
 
-    /// <summary>The copy that all strokes change. Each visit begins with a new one.</summary>
+    /// <summary>Copy of <see cref="SourceTexture"/> that all strokes change. Never saved, so each visit begins with all the dirt.</summary>
     public Texture WorkTexture => field ??= BlendTextures(SourceTexture, SourceTexture);
     public Texture CurrentBrush { get => field ??= Brushes[0]; private set; }
 
     protected override void Started() => PlaneRenderer.Texture = WorkTexture;
 
-    /// <summary>A new picture: the overlay covers the base as far as its alpha says.</summary>
+    /// <summary>Returns a new texture: the overlay, alpha-blended over the other one. Blending a texture with itself copies it.</summary>
     public static Texture BlendTextures(Texture below, Texture overlay)
     {
         var blend = new Texture(below.Width, below.Height);
         for (var i = 0; i < blend.Pixels.Length; i++)
         {
-            var (a, b) = (below.Pixels[i], overlay.Pixels[i]);
-            blend.Pixels[i] = new(Mix(a.Red, b.Red), Mix(a.Green, b.Green), Mix(a.Blue, b.Blue), Mix(a.Alpha, b.Alpha));
-
-            byte Mix(byte from, byte to) => (byte)(from + MathF.Round((to - from) * b.Alpha / 255f));
+            var lower = below.Pixels[i];
+            var upper = overlay.Pixels[i];
+            blend.Pixels[i] = new(
+                Mix(lower.Red, upper.Red, upper.Alpha),
+                Mix(lower.Green, upper.Green, upper.Alpha),
+                Mix(lower.Blue, upper.Blue, upper.Alpha),
+                Mix(lower.Alpha, upper.Alpha, upper.Alpha));
         }
         return blend;
+
+        static byte Mix(byte from, byte to, byte alpha) => (byte)(from + MathF.Round((to - from) * alpha / 255f));
     }
 
-    /// <summary>Erases with another brush, and keeps it. True when the ray met the surface.</summary>
+    /// <summary>Makes another brush the current one and erases with it. Returns whether the ray hit the surface.</summary>
     public bool EraseWithBrush(Ray ray, int brushIndex)
     {
         CurrentBrush = Brushes[brushIndex];
-        return StrokeAtRay(ray, clearAlpha: true) >= 0;
+        return StrokeAtRay(ray, clearAlpha: true) != RayMissed;
     }
 
-    /// <summary>1 when there was dirt under the brush, 0 when there was none, -1 when the ray missed the surface.</summary>
-    /// <param name="clearAlpha">false: only marks the dirt as washed</param>
+    /// <summary>
+    /// Stamps the current brush where the ray hits the surface. Returns <see cref="DirtFound"/> if there was dirt under the brush,
+    /// otherwise <see cref="NoDirtFound"/> or <see cref="RayMissed"/>.
+    /// </summary>
+    /// <param name="clearAlpha">true removes the dirt, false only marks it as washed</param>
     public int StrokeAtRay(Ray ray, bool clearAlpha)
     {
-        var found = 0;
-        var isHit = Touch(ray, (CurrentBrush.Width, CurrentBrush.Height), (int x, int y, ref Pixel point) =>
+        var hasFoundDirt = false;
+        var isHit = ChangePixelsAt(ray, (CurrentBrush.Width, CurrentBrush.Height), (int x, int y, ref Pixel pixel) =>
         {
             var brush = CurrentBrush[x, y];
-            if (brush.Red < BrushRed || brush.Alpha < BrushAlpha) return;
-            if (point.Alpha >= Dirty) found = 1;
-            point = clearAlpha ? point with { Alpha = (byte)(255 - brush.Red) } : point with { Red = brush.Red };
+            if (brush.Red < MinBrushRed || brush.Alpha < MinBrushAlpha) return;
+            if (pixel.Alpha >= MinDirtyAlpha) hasFoundDirt = true;
+            var strength = brush.Red;
+            pixel = clearAlpha ? pixel with { Alpha = (byte)(255 - strength) } : pixel with { Red = strength };
         });
-        return isHit ? found : -1;
+        if (!isHit) return RayMissed;
+        return hasFoundDirt ? DirtFound : NoDirtFound;
     }
 
-    /// <summary>Size of what can be seen of the second brush, which is the large one.</summary>
+    /// <summary>Returns the size of the visible part of the large brush, in pixels.</summary>
     public (int Width, int Height) BrushExtent()
     {
         var brush = Brushes[1];
-        var (left, bottom, right, top) = (brush.Width, brush.Height, 0, 0);
+        var (left, bottom) = (brush.Width, brush.Height);
+        var (right, top) = (0, 0);
         for (var y = 0; y < brush.Height; y++)
             for (var x = 0; x < brush.Width; x++)
-                if (brush[x, y].Alpha >= BrushAlpha)
-                    (left, bottom, right, top) = (Math.Min(left, x), Math.Min(bottom, y), Math.Max(right, x + 1), Math.Max(top, y + 1));
+            {
+                if (brush[x, y].Alpha < MinBrushAlpha) continue;
+                left = Math.Min(left, x);
+                bottom = Math.Min(bottom, y);
+                right = Math.Max(right, x + 1);
+                top = Math.Max(top, y + 1);
+            }
         return (Math.Max(0, right - left), Math.Max(0, top - bottom));
     }
 
-    /// <summary>Clears a whole rectangle of the large brush's size. True when a good part of it was dirty.</summary>
-    /// <param name="edgeColumns">width of the two edges of which the caller wants to know whether mud comes over them</param>
+    /// <summary>
+    /// Removes the dirt from a rectangle where the ray hits the surface. The rectangle is as large as <see cref="BrushExtent"/>. Returns
+    /// whether more than 15% of it was dirty.
+    /// </summary>
+    /// <param name="edgeColumns">width in pixels of the left and the right edge of the rectangle</param>
+    /// <param name="leftEdgeDirty">whether more than 5% of the left edge was dirty</param>
+    /// <param name="rightEdgeDirty">whether more than 5% of the right edge was dirty</param>
+    /// <param name="anyDirt">whether at least one pixel was dirty</param>
     public bool ScrapeRect(Ray ray, int edgeColumns, out bool leftEdgeDirty, out bool rightEdgeDirty, out bool anyDirt)
     {
-        const float muchOfEdge = 0.05f, muchOfAll = 0.15f;
+        const float minDirtyShareOfEdge = 0.05f, minDirtyShare = 0.15f;
         var size = BrushExtent();
-        var (all, left, right) = (0, 0, 0);
-        Touch(ray, size, (int x, int _, ref Pixel point) =>
+        int dirtyPixels = 0, dirtyLeft = 0, dirtyRight = 0;
+        ChangePixelsAt(ray, size, (int x, int _, ref Pixel pixel) =>
         {
-            if (point.Alpha >= Dirty)
+            if (pixel.Alpha >= MinDirtyAlpha)
             {
-                all++;
-                if (x < edgeColumns) left++;
-                else if (x > size.Width - edgeColumns) right++;
+                dirtyPixels++;
+                if (x < edgeColumns) dirtyLeft++;
+                else if (x > size.Width - edgeColumns) dirtyRight++;
             }
-            point = point with { Alpha = 0 };
+            pixel = pixel with { Alpha = 0 };
         });
-        float edge = edgeColumns * size.Height;
-        (leftEdgeDirty, rightEdgeDirty, anyDirt) = (left > muchOfEdge * edge, right > muchOfEdge * edge, all > 0);
-        return all > muchOfAll * size.Width * size.Height;
+        float edgePixels = edgeColumns * size.Height;
+        leftEdgeDirty = dirtyLeft > minDirtyShareOfEdge * edgePixels;
+        rightEdgeDirty = dirtyRight > minDirtyShareOfEdge * edgePixels;
+        anyDirt = dirtyPixels > 0;
+        return dirtyPixels > minDirtyShare * size.Width * size.Height;
     }
 
-    /// <summary>Where a ray meets the surface, whatever lies over it.</summary>
-    public RayHit? HitBy(Ray ray) => Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Cast<RayHit?>().FirstOrDefault();
+    /// <summary>Returns where a ray hits the surface, even if something lies over it; null if it misses.</summary>
+    public RayHit? HitBy(Ray ray) =>
+        Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Cast<RayHit?>().FirstOrDefault();
 
-    public delegate void Change(int x, int y, ref Pixel point);
+    /// <summary>Changes a pixel of a texture. x and y are its place in the rectangle that is being changed.</summary>
+    public delegate void PixelChange(int x, int y, ref Pixel point);
 
-    /// <summary>Changes every point that is not clear in a rectangle around the place where the ray meets the surface. False when it misses.</summary>
-    bool Touch(Ray ray, (int Width, int Height) size, Change change)
+    /// <summary>Calls <see cref="ChangePixels"/> around the place where the ray hits the surface. Returns false if it misses.</summary>
+    bool ChangePixelsAt(Ray ray, (int Width, int Height) size, PixelChange change)
     {
-        if (HitBy(ray) is not { Coordinate: var place }) return false;
-        Touch(WorkTexture, place, size, change);
+        if (HitBy(ray) is not { } hit) return false;
+        ChangePixels(WorkTexture, hit.TextureCoordinate, size, change);
         return true;
     }
 
-    /// <summary>Changes every point that is not clear in a rectangle around a place of a picture.</summary>
-    public static void Touch(Texture picture, Vector2 place, (int Width, int Height) size, Change change)
+    /// <summary>Changes the pixels in a rectangle of a texture, except those whose alpha is 0.</summary>
+    /// <param name="place">texture coordinates of the rectangle's centre, 0 to 1</param>
+    /// <param name="size">in pixels; parts outside the texture are ignored</param>
+    public static void ChangePixels(Texture picture, Vector2 place, (int Width, int Height) size, PixelChange change)
     {
         var left = (int)(place.X * picture.Width) - size.Width / 2;
         var bottom = (int)(place.Y * picture.Height) - size.Height / 2;
-        for (var y = Math.Max(0, -bottom); y < Math.Min(size.Height, picture.Height - bottom); y++)
-            for (var x = Math.Max(0, -left); x < Math.Min(size.Width, picture.Width - left); x++)
-                if (picture[left + x, bottom + y].Alpha > 0) change(x, y, ref picture[left + x, bottom + y]);
+
+        // the columns and rows of the rectangle that lie inside the texture
+        var (firstX, endX) = (Math.Max(0, -left), Math.Min(size.Width, picture.Width - left));
+        var (firstY, endY) = (Math.Max(0, -bottom), Math.Min(size.Height, picture.Height - bottom));
+        for (var y = firstY; y < endY; y++)
+            for (var x = firstX; x < endX; x++)
+            {
+                ref var pixel = ref picture[left + x, bottom + y];
+                if (pixel.Alpha > 0) change(x, y, ref pixel);
+            }
         picture.Apply();
     }
 }

@@ -1,26 +1,28 @@
 namespace Game.Trips.Cleaning;
 
-/// <summary>A muddy pool and a shovel: what all kinds of digging need.</summary>
+/// <summary>Parts and settings that the scenes of all shovel games share: a muddy pool and a shovel.</summary>
 public abstract class ShovelScene : Component
 {
     public MudLayer DirtRenderer = null!;
     public RayErase Eraser = null!;
 
-    /// <summary>Goes to where the player wants it, and rests at the other place.</summary>
+    /// <summary>Parent of the shovel. It moves to where the player digs.</summary>
     public SceneObject ShovelAnchor = null!;
+
+    /// <summary>Where the shovel waits until the player uses it.</summary>
     public SceneObject RestPoint = null!;
 
-    /// <summary>Hidden until the player may dig.</summary>
+    /// <summary>Shown only while the player can dig.</summary>
     public SceneObject ShovelModel = null!;
     public SceneObject ShineEffect = null!;
 
-    /// <summary>Where the camera goes at the beginning.</summary>
+    /// <summary>Position and rotation of the camera during the game. The intro moves it there.</summary>
     public SceneObject CameraPose = null!;
 
-    /// <summary>This share of the mud is all that the player must move.</summary>
+    /// <summary>Share of the mud that the player has to remove.</summary>
     public float TargetShare = 0.9f;
 
-    // Lumps that lie about, where there are any, until the blade takes them along.
+    // Loose lumps of mud, and the trigger with which the blade picks them up. Null in scenes without lumps.
     public SceneObject? DebrisRoot;
     public XITrigger? BladeTrigger;
 }

@@ -1,6 +1,6 @@
 namespace Game.Trips.Fishing;
 
-/// <summary>The looks between which a thing can change.</summary>
+/// <summary>Meshes between which an object can switch.</summary>
 public sealed class Materials : Component
 {
     public Mesh[] List = [];

@@ -1,12 +1,12 @@
 namespace Game.Trips.Fishing;
 
-/// <summary>The parts of a net that others use.</summary>
+/// <summary>The parts of a net's model.</summary>
 public sealed class YuwangComp : Component
 {
-    /// <summary>Where fish hang in it.</summary>
+    /// <summary>The fish hang at these points.</summary>
     public SceneObject[] Points = [];
     public MeshView Renderer = null!;
 
-    /// <summary>Its middle, from which the fish look away.</summary>
+    /// <summary>Centre of the net. The fish face away from it.</summary>
     public SceneObject Anchor = null!;
 }

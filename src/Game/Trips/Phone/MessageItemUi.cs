@@ -1,6 +1,6 @@
 namespace Game.Trips.Phone;
 
-/// <summary>A message in the list.</summary>
+/// <summary>Widgets of one message in the list on the player's phone.</summary>
 public sealed class MessageItemUi : Component
 {
     public Image Portrait = null!;

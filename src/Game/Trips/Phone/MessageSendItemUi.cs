@@ -1,6 +1,6 @@
 namespace Game.Trips.Phone;
 
-/// <summary>A line of a conversation, from either side.</summary>
+/// <summary>Widgets of a line in a conversation. One of the two bubbles is shown, depending on who speaks.</summary>
 public sealed class MessageSendItemUi : Component
 {
     public SceneObject IncomingBubble = null!;

@@ -1,16 +1,18 @@
 namespace Game.Trips.Phone;
 
-/// <summary>Fills one message of the list.</summary>
+/// <summary>A message in the list on the player's phone, in which a neighbour asks the player to drain a pond.</summary>
 public sealed class XMessageItemUi : Component
 {
-    /// <param name="guideKey">the tutorial may wait for a tap on it</param>
-    public void SetUp(ChouKengRow from, Action read, string guideKey = "")
+    /// <summary>Fills the message from the table row of the neighbour's pond.</summary>
+    /// <param name="onRead">runs when the player taps the message</param>
+    /// <param name="guideKey">name by which the tutorial can point at the message, or empty</param>
+    public void SetUp(ChouKengRow pit, Action onRead, string guideKey = "")
     {
         var view = Object.Get<MessageItemUi>()!;
-        view.Portrait.Sprite = Resources.Load<Sprite>(XGameConsts.NeighbourPictures + from.ContactName);
-        view.SenderText.Value = from.ContactName;
-        view.PreviewText.Value = from.Preview;
-        if (guideKey != "") XGuide.Instance.Bind(guideKey, view.Button, read);
-        else view.Button.Clicked += read;
+        view.Portrait.Sprite = Resources.Load<Sprite>(XGameConsts.NeighbourPictures + pit.ContactName);
+        view.SenderText.Value = pit.ContactName;
+        view.PreviewText.Value = pit.Preview;
+        if (guideKey != "") XGuide.Instance.Bind(guideKey, view.Button, onRead);
+        else view.Button.Clicked += onRead;
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Trips.Pit;
 
-/// <summary>Lies over the fish in a drained pond.</summary>
+/// <summary>Widgets of the panel that is shown when a pond has been drained.</summary>
 public sealed class ChouKengGameUi : Component
 {
     public Button CollectButton = null!;

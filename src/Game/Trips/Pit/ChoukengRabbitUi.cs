@@ -1,6 +1,6 @@
 namespace Game.Trips.Pit;
 
-/// <summary>A red envelope for the year of the rabbit.</summary>
+/// <summary>Widgets of the panel with a red envelope, a gift of money for the year of the rabbit.</summary>
 public sealed class ChoukengRabbitUi : Component
 {
     public Text AmountText = null!;

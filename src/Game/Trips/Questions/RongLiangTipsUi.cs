@@ -1,6 +1,6 @@
 namespace Game.Trips.Questions;
 
-/// <summary>The offer of more room for rare fish.</summary>
+/// <summary>Widgets of the panel that offers to enlarge the store for rare fish.</summary>
 public sealed class RongLiangTipsUi : Component
 {
     public Button CloseButton = null!;

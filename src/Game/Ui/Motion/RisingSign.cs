@@ -1,20 +1,26 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Hangs over a point of the world, wherever the camera goes, and rises from there.</summary>
+/// <summary>Keeps a label of the interface over a fixed point of the world while the camera moves, and lets it rise from there.</summary>
 public sealed class RisingSign : Component
 {
-    Vector3 point;
+    Vector3 worldPoint;
     Vector2 offset;
 
-    public static RisingSign Hang(SceneObject sign, Vector3 point, Vector2 offset = default)
+    /// <summary>Keeps a label over a point of the world until the label is destroyed.</summary>
+    /// <param name="offset">from the point to the label, in canvas units</param>
+    public static RisingSign Pin(SceneObject sign, Vector3 point, Vector2 offset = default)
     {
         var rising = sign.Add<RisingSign>();
-        (rising.point, rising.offset) = (point, offset);
-        rising.LateFrame(); // it may be seen before its first frame
+        rising.worldPoint = point;
+        rising.offset = offset;
+        rising.LateFrame(); // the label may be drawn before its first frame
         return rising;
     }
 
-    public Tween Rise(float way, float seconds) => Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + way, seconds);
+    /// <summary>Moves the label upwards.</summary>
+    /// <param name="distance">in canvas units</param>
+    public Tween Rise(float distance, float seconds) =>
+        Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + distance, seconds);
 
-    protected override void LateFrame() => Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(point) + offset, 0);
+    protected override void LateFrame() => Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
 }

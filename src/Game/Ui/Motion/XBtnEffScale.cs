@@ -1,14 +1,15 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Swells a little and shrinks again, without end: a button that wants to be pressed.</summary>
+/// <summary>Makes a button grow and shrink a little, without end, to draw attention to it.</summary>
 [Unreached]
 public sealed class XBtnEffScale : Component
 {
+    /// <summary>The endless movement, or null before the first frame.</summary>
     [field: NotCopied]
     public Tween? Breath { get; private set; }
 
     public void Play() => Breath?.Play();
 
     protected override void Started() =>
-        Breath = Object.ScaleTo(Object.LocalScale + new Vector3(0.05f, 0.05f, 0), 0.5f).Loop(andBack: true);
+        Breath = Object.ScaleTo(Object.LocalScale + new Vector3(0.05f, 0.05f, 0), 0.5f).Loop(backAndForth: true);
 }

@@ -1,10 +1,10 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Stays turned the same way in the world, whatever carries it.</summary>
+/// <summary>Gives its object a fixed rotation in the world, even if the parent rotates.</summary>
 [Unreached]
 public sealed class XKeepGlobalRotation : Component
 {
-    /// <summary>Degrees.</summary>
+    /// <summary>The rotation in the world, in degrees.</summary>
     public Vector3 Euler { get; set; }
 
     protected override void LateFrame() => Object.Rotation = Angles.FromEuler(Euler);

@@ -1,35 +1,41 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Shows pictures one after the other on the image beside it.</summary>
+/// <summary>Plays a sequence of pictures on the image of its object.</summary>
 public sealed class XSpriteAnim : Component
 {
     float elapsed;
-    int shown;
+    int currentFrame;
 
     public Sprite[] Frames { get; set; } = [];
     public float FramesPerSecond { get; set; } = 10;
     public bool IsBackwards { get; set; }
     public bool Loops { get; set; } = true;
 
-    /// <summary>Clears itself at the end, unless the pictures go round.</summary>
+    /// <summary>Whether the sequence runs. Without <see cref="Loops"/> this becomes false at its end.</summary>
     public bool Playing { get; set; }
 
     protected override void Frame()
     {
         if (!Playing || Frames.Length == 0) return;
         elapsed += Time.Delta;
-        for (; Playing && elapsed >= 1 / FramesPerSecond; elapsed -= 1 / FramesPerSecond) Step();
+        var frameSeconds = 1 / FramesPerSecond;
+        while (Playing && elapsed >= frameSeconds)
+        {
+            ShowNextFrame();
+            elapsed -= frameSeconds;
+        }
     }
 
-    void Step()
+    void ShowNextFrame()
     {
-        var next = shown + (IsBackwards ? -1 : 1);
-        if (!Loops && (next < 0 || next >= Frames.Length))
+        var next = currentFrame + (IsBackwards ? -1 : 1);
+        var isPastEnd = next < 0 || next >= Frames.Length;
+        if (isPastEnd && !Loops)
         {
             Playing = false;
             return;
         }
-        shown = (next + Frames.Length) % Frames.Length;
-        Object.Get<Image>()!.Sprite = Frames[shown];
+        currentFrame = (next + Frames.Length) % Frames.Length;
+        Object.Get<Image>()!.Sprite = Frames[currentFrame];
     }
 }

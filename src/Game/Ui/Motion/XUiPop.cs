@@ -1,6 +1,6 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Jumps up to its size when it first appears.</summary>
+/// <summary>Lets its object pop in when it first appears: it grows quickly to its size.</summary>
 [Unreached]
 public sealed class XUiPop : Component
 {

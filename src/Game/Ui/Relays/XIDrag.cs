@@ -1,9 +1,6 @@
 namespace Game.Ui.Relays;
 
-/// <summary>
-/// Hands drags that begin on its object, and what is dropped there, on to whoever runs the scene or panel. Each field holds
-/// one callback.
-/// </summary>
+/// <summary>Forwards drags that begin on its object, and drops onto it, to the callbacks of a scene or panel.</summary>
 public sealed class XIDrag : Component, IDragHandler, IDropHandler
 {
     public Action<PointerEvent>? BeginDragHandler, DragHandler, DropHandler, EndDragHandler;

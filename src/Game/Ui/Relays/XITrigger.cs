@@ -1,6 +1,6 @@
 namespace Game.Ui.Relays;
 
-/// <summary>Hands on what touches the trigger collider of its object. Each field holds one callback.</summary>
+/// <summary>Forwards contacts with the trigger collider of its object to callbacks, which get the other collider.</summary>
 public sealed class XITrigger : Component, ITriggerHandler
 {
     public Action<Collider>? EnterHandler, StayHandler, ExitHandler;

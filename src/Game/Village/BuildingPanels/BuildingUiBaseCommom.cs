@@ -1,14 +1,17 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The parts that every building panel fills in the same way.</summary>
+/// <summary>The parts of a building's panel, apart from the money counter.</summary>
 public sealed class BuildingUiBaseCommom : Component
 {
     public Button CloseButton = null!;
+
+    // The building as it is, with a row for each of its attributes.
     public Image StageImage = null!;
     public Text StageNameText = null!;
     public Text LevelText = null!;
     public SceneObject PropRowParent = null!;
 
+    // The next upgrade. A new level has a row for the gain of each attribute.
     public SceneObject MaxLevelGroup = null!;
     public SceneObject UpgradeGroup = null!;
     public Text NextLevelText = null!;
@@ -18,22 +21,22 @@ public sealed class BuildingUiBaseCommom : Component
     public Text UpgradeButtonText = null!;
     public Text CostText = null!;
 
-    /// <summary>Calls for an upgrade that can be had now.</summary>
+    /// <summary>Shown while the player can buy the upgrade.</summary>
     public SceneObject UpgradeArrow = null!;
 
     public SceneObject TechRowParent = null!;
 
-    // Only where people work.
+    // Only in the panels of buildings with employees: the fish pond and the transport team.
     public SceneObject? EmployeeSlotParent;
     public ScrollView? EmployeeScroll;
 
-    // Only at the market.
+    // Only in the panel of the fish market: the list of fish.
     public Text? MarketCountText;
     public SceneObject? MarketItemParent;
     public SceneObject? MarketGroup;
     public ScrollView? MarketScroll;
 
-    // Each plays once whenever it is shown: for a new level, and also for a new stage.
+    // Effects that play once, each time they are switched on: UpgradeBurst for every upgrade, EffectObject only for a new stage.
     public SceneObject UpgradeBurst = null!;
     public SceneObject EffectObject = null!;
 }

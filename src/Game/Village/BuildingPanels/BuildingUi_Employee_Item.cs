@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>A place for an employee in a building.</summary>
+/// <summary>The parts of an employee slot in a building's panel.</summary>
 public sealed class BuildingUi_Employee_Item : Component
 {
     public Image Icon = null!;
@@ -14,8 +14,9 @@ public sealed class BuildingUi_Employee_Item : Component
     public new Image Frame = null!;
     public Image Badge = null!;
 
-    /// <summary>By quality.</summary>
+    // The pictures of Frame and Badge for each quality of an employee, the lowest first.
     public Sprite[] FrameSprites = [];
     public Sprite[] BadgeSprites = [];
+
     public SceneObject RedPoint = null!;
 }

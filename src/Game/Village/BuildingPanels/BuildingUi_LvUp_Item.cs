@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>What the next level brings.</summary>
+/// <summary>A row of a building's panel: how much the next level adds to an attribute.</summary>
 public sealed class BuildingUi_LvUp_Item : Component
 {
     public Image Icon = null!;

@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>A fish and its price.</summary>
+/// <summary>A row in the fish market's list: a fish and its price.</summary>
 public sealed class BuildingYuShiItemUi : Component
 {
     public Image Icon = null!;

@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The storage pool. A bar shows how full it is.</summary>
+/// <summary>The panel of the storage pool. A bar shows how full the pool is.</summary>
 public sealed class XBuildingChuYuUi : XBuildingUiBase<BuildingChuYuUi>
 {
     public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>

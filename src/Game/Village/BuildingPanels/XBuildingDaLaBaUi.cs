@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The broadcast, which spurs everybody on.</summary>
+/// <summary>The panel of the loudspeaker building, whose upgrades improve the loudspeaker of the HUD.</summary>
 public sealed class XBuildingDaLaBaUi : XBuildingUiBase<BuildingDaLaBaZhiUi>
 {
     public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>

@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The fish pond, from which people go out to sea.</summary>
+/// <summary>The panel of the fish pond, where the fishers are employed.</summary>
 public sealed class XBuildingYangZhiUi : XBuildingUiBase<BuildingYangZhiUi>
 {
     public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>

@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The transport team, whose people carry the fish to the market.</summary>
+/// <summary>The panel of the transport team, whose carriers bring the fish to the market.</summary>
 public sealed class XBuildingYunShuUi : XBuildingUiBase<BuildingYunShuUi>
 {
     public static void Show(bool fromTask = false, string targetKind = "", string targetKey = "") =>

@@ -1,9 +1,9 @@
 namespace Game.Village.Hud;
 
-/// <summary>The parts that the HUD of the village and that of a giant catch have in common.</summary>
+/// <summary>The parts that both HUDs have: the usual one, and the one for the visit of a giant, a huge sea creature.</summary>
 public class MainUiComp : Component
 {
-    // The loudspeaker, which speeds everybody up while held.
+    // The loudspeaker, a button that speeds all workers up while it is held.
     public Button SpeedUpButton = null!;
     public XIPoint SpeedUpPointer = null!;
     public SceneObject SpeedUpGroup = null!;
@@ -15,14 +15,14 @@ public class MainUiComp : Component
     public SceneObject SpringSkin = null!;
     public SceneObject LabourSkin = null!;
 
-    // Its energy.
+    // The energy of the loudspeaker.
     public Animator EnergyBarAnim = null!;
     public Image EnergyFill = null!;
     public Image EnergyFill2 = null!;
     public SceneObject ExhaustedTip = null!;
     public Text ExhaustedText = null!;
 
-    // A bought boost.
+    // The boost, which speeds all workers up for some minutes.
     public Text BoostCountdownText = null!;
     public SceneObject BoostBadge = null!;
     public Image BoostRing = null!;
@@ -37,7 +37,11 @@ public class MainUiComp : Component
     public Text CatchText = null!;
     public SceneObject LevelTipBubble = null!;
     public Text LevelTipText = null!;
+
+    /// <summary>Slides the whole HUD in and out.</summary>
     public Animator EntranceAnim = null!;
+
+    // Coins that the player earns fly from the source to the target.
     public SceneObject MoneyFlySource = null!;
     public SceneObject MoneyFlyTarget = null!;
 }

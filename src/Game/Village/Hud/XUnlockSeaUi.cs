@@ -1,20 +1,20 @@
 namespace Game.Village.Hud;
 
-/// <summary>The news that another sea is open.</summary>
+/// <summary>A banner that tells the player that another sea is open. It closes by itself.</summary>
 public sealed class XUnlockSeaUi : Component
 {
-    const float Life = 2.21f;
+    const float ShownSeconds = 2.21f;
 
-    /// <summary>Returns how long it stays.</summary>
+    /// <summary>Opens the banner and returns the seconds until it closes.</summary>
     public static float Show()
     {
         GameUtils.OpenPanel<XUnlockSeaUi>(XGameConsts.UiUnlockSea);
-        return Life;
+        return ShownSeconds;
     }
 
     protected override void Started()
     {
         XSound.PlayUi(XGameConsts.SoundUnlockSea);
-        XLater.Delay(Object.Destroy, Life);
+        XLater.Delay(Object.Destroy, ShownSeconds);
     }
 }

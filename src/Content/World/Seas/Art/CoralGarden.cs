@@ -3,7 +3,7 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas.Art;
 
-/// <summary>Corals of all colours on white sand, some of them high enough to look out of the water.</summary>
+/// <summary>The second sea: corals of all colours on white sand, some of them high enough to rise out of the water.</summary>
 static class CoralGarden
 {
     static readonly Colour white = Cream.Mix(Sand, 0.3f), rose = Red.Mix(Pink, 0.45f);
@@ -13,53 +13,62 @@ static class CoralGarden
 
     static void Build(MeshBuilder mesh)
     {
-        var bank = mesh.At(4.5f, 0, 5.4f, 180);
-        bank.Beach(2.2f, 3, white, water.Sea);
-        bank.At(0.75f, 0.12f, 0.2f, 80).PalmTree(1.05f, 3);
-        bank.At(0.8f, 0.04f, -0.7f).Rock(0.24f, 0.2f, 0.2f, Pink.Mix(Sand, 0.4f), 4);
-        CoralRock(mesh.At(-4.1f, -0.3f, 4.6f), 1.1f, Pink, Orange);
-        CoralRock(mesh.At(-4.05f, -0.3f, -0.6f), 0.95f, Orange, rose);
-        CoralRock(mesh.At(4.1f, -0.3f, -3.2f), 1.2f, rose, Gold);
-        CoralRock(mesh.At(-4, -0.3f, -7.2f), 1, Pink, Red);
+        // beach with a palm tree and a stone
+        var beach = mesh.At(4.5f, 0, 5.4f, yaw: 180);
+        beach.Beach(radiusX: 2.2f, radiusZ: 3, white, water.Sea);
+        beach.At(0.75f, 0.12f, 0.2f, yaw: 80).PalmTree(1.05f, seed: 3);
+        beach.At(0.8f, 0.04f, -0.7f).Rock(0.24f, height: 0.2f, 0.2f, Pink.Mix(Sand, 0.4f), seed: 4);
+
+        BuildCoralRock(mesh.At(-4.1f, -0.3f, 4.6f), size: 1.1f, Pink, Orange);
+        BuildCoralRock(mesh.At(-4.05f, -0.3f, -0.6f), size: 0.95f, Orange, rose);
+        BuildCoralRock(mesh.At(4.1f, -0.3f, -3.2f), size: 1.2f, rose, Gold);
+        BuildCoralRock(mesh.At(-4, -0.3f, -7.2f), size: 1, Pink, Red);
 
         foreach (var (i, x, z) in SeaBed.Scatter(9))
         {
-            mesh.Shallows(x, z, 2.7f, 1.7f, i * 40, Shallow.Mix(Cream, 0.6f), water.Sea);
-            mesh.Reef(x + 0.7f, z + 0.2f, 1.4f, i * 3, Pink.Mix(Cream, 0.4f), Red, Gold, Cloth.Mix(Pink, 0.5f));
-            mesh.Reef(x - 0.9f, z - 0.5f, 1.2f, i * 3 + 1, Orange.Mix(Sand, 0.6f), Orange, Pink, rose);
+            mesh.Shallows(x, z, radiusX: 2.7f, radiusZ: 1.7f, yaw: i * 40, Shallow.Mix(Cream, 0.6f), water.Sea);
+            mesh.Reef(x + 0.7f, z + 0.2f, size: 1.4f, seed: i * 3, Pink.Mix(Cream, 0.4f), Red, Gold, Cloth.Mix(Pink, 0.5f));
+            mesh.Reef(x - 0.9f, z - 0.5f, size: 1.2f, seed: i * 3 + 1, Orange.Mix(Sand, 0.6f), Orange, Pink, rose);
             mesh.Starfish(x - 0.1f, z - 0.2f, i % 3 == 0 ? Red : Orange);
         }
-        Clam(mesh.At(0.2f, -0.4f, 0.8f, 20));
+        BuildGiantClam(mesh.At(0.2f, -0.4f, 0.8f, yaw: 20));
     }
 
     static void AddLife(SceneObject garden)
     {
-        garden.AddShoal(new(1.4f, 0, 4.4f), 10016, 8, 0.42f, 24);
-        garden.AddShoal(new(-1.6f, 0, 0.2f), 10027, 7, 0.44f, -29);
-        garden.AddShoal(new(1.2f, 0, -4.6f), 10017, 7, 0.42f, 33);
+        garden.AddShoal(new(1.4f, 0, 4.4f), fishId: 10016, count: 8, length: 0.42f, seconds: 24);
+        garden.AddShoal(new(-1.6f, 0, 0.2f), fishId: 10027, count: 7, length: 0.44f, seconds: -29);
+        garden.AddShoal(new(1.2f, 0, -4.6f), fishId: 10017, count: 7, length: 0.42f, seconds: 33);
     }
 
-    static void CoralRock(MeshBuilder mesh, float size, Colour first, Colour second)
+    /// <summary>A rock with small corals of two colours around it and a large one on top.</summary>
+    static void BuildCoralRock(MeshBuilder mesh, float size, Colour first, Colour second)
     {
-        mesh.Rock(0.75f * size, 0.55f * size, 0.65f * size, Stone.Mix(first, 0.3f), 12);
+        mesh.Rock(0.75f * size, height: 0.55f * size, 0.65f * size, Stone.Mix(first, 0.3f), seed: 12);
         for (var i = 0; i < 7; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * 0.9f);
-            mesh.At(cosine * 0.55f * size, 0.3f * size, sine * 0.48f * size).Scale(1.5f * size).Coral(i, i % 2 == 0 ? first : second);
+            mesh.At(cosine * 0.55f * size, 0.3f * size, sine * 0.48f * size).Scale(1.5f * size).Coral(seed: i, i % 2 == 0 ? first : second);
         }
-        mesh.At(0, 0.5f * size, 0).Scale(2 * size).Coral(3, second);
+        mesh.At(0, 0.5f * size, 0).Scale(2 * size).Coral(seed: 3, second);
     }
 
-    /// <summary>A giant clam that shows its pearl.</summary>
-    static void Clam(MeshBuilder mesh)
+    /// <summary>An open shell with a pearl.</summary>
+    static void BuildGiantClam(MeshBuilder mesh)
     {
         foreach (var side in Sides)
-            mesh.TurnX(side * 34).Surface(14, 4, (u, v) =>
-            {
-                var (sine, cosine) = MathF.SinCos((u - 0.5f) * 2.6f);
-                var radius = v * (0.5f + 0.05f * MathF.Cos(u * 44));
-                return new(sine * radius, 0.1f * MathF.Sin(v * 3), side * cosine * radius);
-            }, (u, v) => v > 0.8f ? Foam : rose.Mix(Foam, 0.4f), Vector3.UnitY, bothSides: true);
-        mesh.At(0, 0.06f, 0).Glow(200).Ball(0.12f, 10, 8, Foam);
+            mesh.TurnX(side * 34)
+                .Surface(stepsU: 14, stepsV: 4, (u, v) => ShellPoint(side, u, v), ShellColour, Vector3.UnitY, bothSides: true);
+        mesh.At(0, 0.06f, 0).Glow(200).Ball(0.12f, segments: 10, rows: 8, Foam); // pearl
+
+        // u runs along the rim, v from the hinge to the rim
+        static Vector3 ShellPoint(float side, float u, float v)
+        {
+            var (sine, cosine) = MathF.SinCos((u - 0.5f) * 2.6f);
+            var radius = v * (0.5f + 0.05f * MathF.Cos(u * 44)); // with a wavy rim
+            return new(sine * radius, 0.1f * MathF.Sin(v * 3), side * cosine * radius);
+        }
+
+        static Colour ShellColour(float u, float v) => v > 0.8f ? Foam : rose.Mix(Foam, 0.4f);
     }
 }

@@ -4,42 +4,67 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas.Art;
 
-/// <summary>Where the chart ends: floes of ice, and penguins that look after whoever passes.</summary>
+/// <summary>A cold sea with ice floes and penguins.</summary>
 static class EdgeOfTheChart
 {
     static readonly WaterColours water = SeaTheme.Colours(0x8AD6E4, 0x3F86B8);
-    static readonly (float X, float Z, float Size)[] floes = [(-4.35f, 5.6f, 1.35f), (4.2f, 4.2f, 1.15f), (-4.1f, -0.8f, 0.95f), (4.15f, -3, 1.05f), (-4.2f, -6.4f, 1.15f), (4, -7.9f, 0.9f)];
+
+    /// <summary>Height of a floe of size 1, and where its lower end is in the water.</summary>
+    const float FloeHeight = 0.46f, FloeBottom = -0.28f;
+
+    static readonly (float X, float Z, float Size)[] floes =
+        [(-4.35f, 5.6f, 1.35f), (4.2f, 4.2f, 1.15f), (-4.1f, -0.8f, 0.95f), (4.15f, -3, 1.05f), (-4.2f, -6.4f, 1.15f), (4, -7.9f, 0.9f)];
 
     public static readonly SeaTheme Theme = new(Build, water, AddLife);
 
     static void Build(MeshBuilder mesh)
     {
-        for (var seed = 1; seed <= floes.Length; seed++)
+        for (var i = 0; i < floes.Length; i++)
         {
-            var (x, z, size) = floes[seed - 1];
-            var floe = mesh.At(x, -0.28f, z).Scale(size);
-            floe.Cylinder(0.85f, 0.78f, 0.46f, 9, Shallow.Mix(Foam, 0.55f), Foam, 0.06f);
-            var peak = floe.At(MathF.Sign(x) * 0.2f, 0.4f, 0.3f, seed * 50);
-            peak.Rock(0.5f, 0.85f, 0.42f, Shallow.Mix(Foam, 0.6f), seed + 9);
-            peak.At(-0.35f, 0, -0.1f).Rock(0.3f, 0.42f, 0.28f, Foam.Times(0.97f), seed + 20);
+            var (x, z, size) = floes[i];
+            BuildFloe(mesh.At(x, FloeBottom, z).Scale(size), side: MathF.Sign(x), seed: i + 1);
         }
-        foreach (var (i, side, z) in SeaBed.Zigzag(14))
-            mesh.At(side * mesh.Random(3.5f, 4.3f), -0.12f, z, i * 64).Cylinder(mesh.Random(0.14f, 0.32f), 0.14f, 0.2f, 7, Shallow.Mix(Foam, 0.6f), Foam, 0.02f);
-        foreach (var (i, x, z) in SeaBed.Scatter(7)) mesh.Shallows(x, z, 2.4f, 1.3f, i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
+        foreach (var (i, side, z) in SeaBed.Zigzag(14)) // small pieces of ice
+        {
+            var piece = mesh.At(side * mesh.Random(3.5f, 4.3f), -0.12f, z, yaw: i * 64);
+            piece.Cylinder(mesh.Random(0.14f, 0.32f), 0.14f, height: 0.2f, segments: 7, Shallow.Mix(Foam, 0.6f), top: Foam, bevel: 0.02f);
+        }
+        foreach (var (i, x, z) in SeaBed.Scatter(7))
+            mesh.Shallows(x, z, radiusX: 2.4f, radiusZ: 1.3f, yaw: i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
+    }
+
+    /// <summary>A floe with two peaks.</summary>
+    /// <param name="side">-1 or 1: the higher peak stands more to the left or to the right</param>
+    static void BuildFloe(MeshBuilder mesh, int side, int seed)
+    {
+        mesh.Cylinder(0.85f, 0.78f, FloeHeight, segments: 9, Shallow.Mix(Foam, 0.55f), top: Foam, bevel: 0.06f);
+        var peak = mesh.At(side * 0.2f, 0.4f, 0.3f, yaw: seed * 50);
+        peak.Rock(0.5f, height: 0.85f, 0.42f, Shallow.Mix(Foam, 0.6f), seed + 9);
+        peak.At(-0.35f, 0, -0.1f).Rock(0.3f, height: 0.42f, 0.28f, Foam.Times(0.97f), seed + 20);
     }
 
     static void AddLife(SceneObject sea)
     {
-        foreach (var (x, z, size) in floes[..5])
-            for (var i = 0; i < 2; i++)
-            {
-                var penguin = sea.AddPart("penguin", new(x - MathF.Sign(x) * (0.52f - 0.24f * i) * size, 0.46f * size - 0.28f, z - (0.1f + 0.3f * i) * size), Models.Mesh(AnimalMeshes.Penguin));
-                penguin.LocalEuler = new(0, 180 + MathF.Sign(x) * (20 + 25 * i), 0);
-                penguin.AddShadow(0.13f, 0.13f);
-                var waddle = penguin.Add<Rocking>();
-                (waddle.Roll, waddle.Pitch, waddle.Rise) = (9, 2, 0.012f);
-            }
-        sea.AddShoal(new(0.8f, 0, 3.4f), 10030, 7, 0.44f, 27);
-        sea.AddShoal(new(-0.9f, 0, -3.6f), 10036, 7, 0.44f, -31);
+        foreach (var floe in floes[..5]) // the last one is empty
+            for (var i = 0; i < 2; i++) AddPenguin(sea, floe, i);
+        sea.AddShoal(new(0.8f, 0, 3.4f), fishId: 10030, count: 7, length: 0.44f, seconds: 27);
+        sea.AddShoal(new(-0.9f, 0, -3.6f), fishId: 10036, count: 7, length: 0.44f, seconds: -31);
+    }
+
+    /// <summary>Adds a penguin that stands on a floe and looks towards the middle of the sea.</summary>
+    /// <param name="number">0 or 1 on each floe</param>
+    static void AddPenguin(SceneObject sea, (float X, float Z, float Size) floe, int number)
+    {
+        var side = MathF.Sign(floe.X);
+        var x = floe.X - side * (0.52f - 0.24f * number) * floe.Size;
+        var z = floe.Z - (0.1f + 0.3f * number) * floe.Size;
+        var top = FloeHeight * floe.Size + FloeBottom;
+        var penguin = sea.AddPart("penguin", new(x, top, z), Models.Mesh(AnimalMeshes.BuildPenguin));
+        penguin.LocalEuler = new(0, 180 + side * (20 + 25 * number), 0);
+        penguin.AddShadow(0.13f, 0.13f);
+        var waddle = penguin.Add<Rocking>();
+        waddle.Roll = 9;
+        waddle.Pitch = 2;
+        waddle.Rise = 0.012f;
     }
 }

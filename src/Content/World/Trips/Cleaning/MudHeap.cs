@@ -2,64 +2,72 @@ using Content.World.Effects;
 
 namespace Content.World.Trips.Cleaning;
 
-/// <summary>Mud gathers before the blade, and flies over the wall as soon as the shovel is lifted or gone.</summary>
+/// <summary>The heap of mud that grows in front of the shovel. It flies over the wall when the shovel is lifted or put away.</summary>
 sealed class MudHeap : Component
 {
     const string Lump = "lump";
     const int Lumps = 9;
 
-    /// <summary>Share of a full load for each unit of the way.</summary>
-    const float Growth = 0.35f;
+    /// <summary>How much the load (0 to 1) grows when the shovel pushes through one unit of mud.</summary>
+    const float LoadPerUnit = 0.35f;
 
     static readonly Vector3 fullSize = new(0.54f, 1, 0.5f), beforeBlade = new(0, 0.12f, 0.2f);
 
-    SceneObject heap = null!, thrown = null!;
-    Vector3 last;
+    SceneObject heap = null!, thrownMud = null!;
+    Vector3 lastShovel;
     float load;
 
     public ShovelCleanScene Shovel { get; set; } = null!;
 
     protected override void Started()
     {
-        heap = Object.AddPart("heap", default, Models.Mesh(Build));
-        thrown = Object.AddPart("thrown mud");
-        Particles.Add(thrown, Lump, Lumps, Models.Mesh(ShovelWork.BuildLump));
-        var animator = thrown.Add<Animator>();
+        heap = Object.AddPart("heap", default, Models.Mesh(BuildHeap));
+        thrownMud = Object.AddPart("thrown mud");
+        Particles.Add(thrownMud, Lump, Lumps, Models.Mesh(ShovelWork.BuildLump));
+        var animator = thrownMud.Add<Animator>();
         animator.HidesAtEnd = true;
-        animator.Clips = [new Clip("fly", 0.6f, (parts, time) => Particles.Move(parts, Lump, Lumps, time, (i, random, time) =>
-        {
-            var way = Math.Clamp(time * 1.4f - 0.4f * random, 0, 1);
-            var ahead = new Vector3((i - Lumps / 2) * 0.25f, 1, PoolPlace.Floor.Y / 2 + 1.3f - thrown.LocalPosition.Z);
-            return (ahead * way + new Vector3(0, 7 * way * (1 - way), 0), new(500 * way, i * 40, 0), (0.14f + 0.1f * random) * (way < 1 ? 1 : 0));
-        }))];
-        thrown.SetActive(false);
+        animator.Clips = [new Clip("fly", Seconds: 0.6f, (parts, progress) => Particles.Move(parts, Lump, Lumps, progress, LumpPose))];
+        thrownMud.SetActive(false);
     }
 
+    /// <summary>Returns the pose of a lump of mud, which flies in an arc from the shovel to a place behind the wall.</summary>
+    (Vector3 Position, Vector3 Euler, float Scale) LumpPose(int lump, float random, float progress)
+    {
+        var flight = Math.Clamp(progress * 1.4f - 0.4f * random, 0, 1);
+        var behindWall = new Vector3((lump - Lumps / 2) * 0.25f, 1, PoolPlace.Floor.Y / 2 + 1.3f - thrownMud.LocalPosition.Z);
+        var position = behindWall * flight + new Vector3(0, 7 * flight * (1 - flight), 0);
+        var isFlying = flight < 1;
+        return (position, new(500 * flight, lump * 40, 0), (0.14f + 0.1f * random) * (isFlying ? 1 : 0));
+    }
+
+    /// <summary>Keeps the heap in front of the shovel. It grows while the shovel pushes mud.</summary>
     protected override void LateFrame()
     {
-        var place = Shovel.ShovelAnchor.Position;
-        if (load > 0 && (Shovel.Blade.Position.Y > Shovel.BladeMinY || !Shovel.ShovelModel.IsActive)) Throw();
-        else if (Shovel.MudEffect.IsActive) load = Math.Clamp(load + Growth * (place.Z - last.Z), 0, 1);
-        last = place;
-        heap.Position = place + beforeBlade;
+        var shovel = Shovel.ShovelAnchor.Position;
+        var isLifted = Shovel.Blade.Position.Y > Shovel.BladeMinY || !Shovel.ShovelModel.IsActive;
+        if (load > 0 && isLifted) Throw();
+        else if (Shovel.MudEffect.IsActive) load = Math.Clamp(load + LoadPerUnit * (shovel.Z - lastShovel.Z), 0, 1);
+        lastShovel = shovel;
+        heap.Position = shovel + beforeBlade;
         heap.LocalScale = fullSize * MathF.Cbrt(load);
     }
 
+    /// <summary>Empties the shovel: the mud flies over the wall.</summary>
     void Throw()
     {
         load = 0;
-        thrown.Position = last;
-        thrown.SetActive(false);
-        thrown.SetActive(true);
+        thrownMud.Position = lastShovel;
+        thrownMud.SetActive(false); // restarts the clip if it still plays
+        thrownMud.SetActive(true);
     }
 
-    static void Build(MeshBuilder mesh)
+    static void BuildHeap(MeshBuilder mesh)
     {
         for (var i = 0; i < 7; i++)
         {
             var colour = ShovelWork.Mud.Thick.Mix(ShovelWork.Mud.Thin, mesh.Random(0.1f, 0.4f));
             mesh.At((i - 3) * 0.27f, 0.12f * (i % 2), 0.16f * MathF.Sin(i * 2.3f))
-                .Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, 9, 6, colour, ShovelWork.Mud.Thin);
+                .Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, segments: 9, rows: 6, colour, below: ShovelWork.Mud.Thin);
         }
     }
 }

@@ -2,14 +2,14 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips.Cleaning;
 
-/// <summary>Drops that fly in a bow from one thing to another, for as long as it is shown. The first of them need their time.</summary>
+/// <summary>A jet of drops that fly in an arc from one object to another. Once shown, it takes half a second to arrive.</summary>
 sealed class WaterJet : Component
 {
     const int Drops = 60;
-    const float FlightSeconds = 0.5f, Bow = 0.5f;
+    const float FlightSeconds = 0.5f, ArcHeight = 0.5f;
 
     readonly SceneObject[] drops = new SceneObject[Drops];
-    float time;
+    float secondsShown;
 
     public SceneObject From { get; set; } = null!;
     public SceneObject To { get; set; } = null!;
@@ -21,31 +21,39 @@ sealed class WaterJet : Component
 
     protected override void Shown()
     {
-        time = 0;
-        Place();
+        secondsShown = 0;
+        MoveDrops();
     }
 
     protected override void LateFrame()
     {
-        time += Time.Delta;
-        Place();
+        secondsShown += Time.Delta;
+        MoveDrops();
     }
 
-    void Place()
+    /// <summary>Moves the drops along the jet, again and again. Drops that have not left the gun yet are hidden.</summary>
+    void MoveDrops()
     {
         for (var i = 0; i < Drops; i++)
         {
-            var way = (time / FlightSeconds + i / (float)Drops) % 1;
-            var hasLeft = way * FlightSeconds <= time;
-            drops[i].Position = PlaceOf(i, way);
-            drops[i].LookAt(PlaceOf(i, way + 0.01f));
-            drops[i].LocalScale = new(hasLeft ? 0.045f + 0.045f * way : 0);
+            var flight = (secondsShown / FlightSeconds + i / (float)Drops) % 1;
+            var hasLeft = flight * FlightSeconds <= secondsShown;
+            drops[i].Position = PositionOf(i, flight);
+            drops[i].LookAt(PositionOf(i, flight + 0.01f));
+            drops[i].LocalScale = new(hasLeft ? 0.045f + 0.045f * flight : 0);
         }
     }
 
-    Vector3 PlaceOf(int drop, float way) => Vector3.Lerp(From.Position, To.Position, way)
-        + new Vector3(MathF.Sin(drop * 2.4f), MathF.Cos(drop * 1.7f), 0) * 0.09f * way + new Vector3(0, 4 * Bow * way * (1 - way), 0);
+    /// <summary>Returns where a drop is on its way. The drops scatter more and more.</summary>
+    /// <param name="flight">share of the way, from 0 to 1</param>
+    Vector3 PositionOf(int drop, float flight)
+    {
+        var scatter = new Vector3(MathF.Sin(drop * 2.4f), MathF.Cos(drop * 1.7f), 0) * 0.09f * flight;
+        var arc = new Vector3(0, 4 * ArcHeight * flight * (1 - flight), 0);
+        return Vector3.Lerp(From.Position, To.Position, flight) + scatter + arc;
+    }
 
-    /// <summary>Long, so that many of them become a stream.</summary>
-    static void BuildDrop(MeshBuilder mesh, bool isFoam) => mesh.Glow(90).Ball(1, 1, 3.6f, 9, 6, isFoam ? Foam : Shallow.Mix(Foam, 0.4f));
+    /// <summary>Long drops, so that together they look like one stream.</summary>
+    static void BuildDrop(MeshBuilder mesh, bool isFoam) =>
+        mesh.Glow(90).Ball(1, 1, 3.6f, segments: 9, rows: 6, isFoam ? Foam : Shallow.Mix(Foam, 0.4f));
 }

@@ -1,0 +1,73 @@
+namespace Content.Sound.Kit;
+
+/// <summary>
+/// The reverberation of a place. It is a feedback delay network: eight delay lines that feed each other, each with a low-pass filter,
+/// because high frequencies decay first.
+/// </summary>
+/// <param name="Size">scales the length of all delay lines</param>
+/// <param name="Seconds">until the reverberation has decayed by 60 dB</param>
+/// <param name="Cutoff">of the low-pass filters, in Hz</param>
+/// <param name="Volume">of the reverberation, relative to the dry sound</param>
+public sealed record Reverb(double Size, double Seconds, double Cutoff, double Volume)
+{
+    public static readonly Reverb Porch = new(0.55, 0.45, 3200, 0.16);
+    public static readonly Reverb Courtyard = new(1.0, 1.1, 3600, 0.20);
+    public static readonly Reverb Bay = new(1.5, 1.9, 2800, 0.24);
+    public static readonly Reverb GlassHall = new(1.8, 3.2, 4200, 0.34);
+
+    static readonly double[] DelaySeconds = [0.0297, 0.0371, 0.0411, 0.0437, 0.0503, 0.0571, 0.0619, 0.0683];
+
+    public void AddTo(Track track)
+    {
+        var count = DelaySeconds.Length;
+        var lines = new float[count][];
+        var positions = new int[count];
+        var gains = new float[count];
+        var filters = new OnePoleFilter[count];
+        for (var i = 0; i < count; i++)
+        {
+            var delay = DelaySeconds[i] * Size;
+            lines[i] = Signal.Silence(delay);
+            gains[i] = (float)Math.Pow(10, -3 * delay / Seconds); // after Seconds this is 10^-3, or -60 dB
+            filters[i] = new OnePoleFilter(Cutoff);
+        }
+
+        // At the beginning of a loop, its end still reverberates. So the end runs through the delay lines first, without being heard.
+        var length = track.Left.Length;
+        var leadIn = track.Loops ? Math.Min(length, Signal.SampleCount(Seconds)) : 0;
+        var volume = (float)Volume;
+        var leftBassCut = new OnePoleFilter(180);
+        var rightBassCut = new OnePoleFilter(180);
+        var echoes = new float[count];
+
+        for (var i = -leadIn; i < length; i++)
+        {
+            var sample = i < 0 ? i + length : i;
+            var left = leftBassCut.HighPass(track.Left[sample]);
+            var right = rightBassCut.HighPass(track.Right[sample]);
+
+            float sum = 0;
+            for (var k = 0; k < count; k++)
+            {
+                echoes[k] = filters[k].LowPass(lines[k][positions[k]]) * gains[k];
+                sum += echoes[k];
+            }
+
+            // Feeds all echoes back into all lines (Householder matrix). Even lines get the left channel, odd ones the right.
+            var mixed = sum * 2 / count;
+            for (var k = 0; k < count; k++)
+            {
+                var input = k % 2 == 0 ? left : right;
+                lines[k][positions[k]] = input + echoes[k] - mixed;
+                positions[k]++;
+                if (positions[k] == lines[k].Length)
+                    positions[k] = 0;
+            }
+
+            if (i < 0)
+                continue;
+            track.Left[sample] += volume * (echoes[0] - echoes[2] + echoes[4] - echoes[6]);
+            track.Right[sample] += volume * (echoes[1] - echoes[3] + echoes[5] - echoes[7]);
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game.Core;
+
+/// <summary>Dates of a festival in the settings file, in local time.</summary>
+/// <param name="End">the end that the player is told</param>
+/// <param name="Disappear">when the festival's button leaves the HUD</param>
+public sealed record EventDatesSetting(DateTime Begin, DateTime End, DateTime Disappear)
+{
+    public EventDates ToTimestamps() => new(TimeUtil.ToTimestamp(Begin), TimeUtil.ToTimestamp(End), TimeUtil.ToTimestamp(Disappear));
+}

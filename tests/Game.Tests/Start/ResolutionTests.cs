@@ -1,0 +1,55 @@
+namespace Game.Tests.Start;
+
+/// <summary>The game draws the world at a lower resolution if the computer is slow. Level 0 is the finest, 2 the coarsest.</summary>
+public sealed class ResolutionTests : SaveTest
+{
+    const string LevelKey = "XSetResolution";
+
+    public ResolutionTests() => Scenes.Register(XGameConsts.VillageScene, () => new SceneObject("village"));
+
+    public override void Dispose()
+    {
+        Screen.MaxWorldWidth = int.MaxValue;
+        base.Dispose();
+        Content.GameContent.Register(); // the real village again
+    }
+
+    /// <summary>Starts the game with the level that an earlier run has saved, and opens an empty village.</summary>
+    static XSetResolution StartInVillage(int savedLevel)
+    {
+        Preferences.SetInt(LevelKey, savedLevel);
+        XSetResolution.LoadSavedLevel(firstLevel: 0);
+        XMainGameNew.Instance.BackToVillage();
+        Seconds(1);
+        return XInstance.Get<XSetResolution>(LevelKey);
+    }
+
+    [Theory]
+    [InlineData(1.2)]
+    [InlineData(7)]
+    public void SingleLongFrame_DoesNotLowerTheResolution(double frameSeconds)
+    {
+        var resolution = StartInVillage(savedLevel: 0);
+        Stage.Frame(frameSeconds);
+        Seconds(10);
+        Assert.Equal(0, resolution.CurrentLevel);
+    }
+
+    [Theory]
+    [InlineData(1.0 / 30, 150, 1)]
+    [InlineData(0.5, 20, 2)]
+    public void LowFrameRateLowersTheResolution_AndTheNextStartTriesAFinerLevel(double frameSeconds, int frames, int level)
+    {
+        var resolution = StartInVillage(savedLevel: 0);
+        for (var i = 0; i < frames; i++) Stage.Frame(frameSeconds);
+        Assert.Equal(level, resolution.CurrentLevel);
+        Assert.Equal(level, Preferences.GetInt(LevelKey));
+
+        // the finer level is saved when it has proved fast enough
+        Restart();
+        resolution = StartInVillage(savedLevel: level);
+        Assert.Equal(level - 1, resolution.CurrentLevel);
+        Seconds(5);
+        Assert.Equal(level - 1, Preferences.GetInt(LevelKey));
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace LanChat.Tests;
+
+/// <summary>Records the callbacks of a client or server in their order. They run on network threads.</summary>
+internal sealed class CallbackLog
+{
+    static readonly TimeSpan maxWait = TimeSpan.FromMinutes(1);
+
+    readonly BlockingCollection<string> entries = [];
+
+    public void Add(string entry) => entries.Add(entry);
+
+    /// <summary>Waits for the next entries and compares them. Heartbeats that come in between are skipped.</summary>
+    public void Expect(params string[] expected)
+    {
+        foreach (var expectedEntry in expected)
+        {
+            var waiting = Stopwatch.StartNew(); // heartbeats could come for ever
+            var entry = TakeNext();
+            while (entry != expectedEntry && SocketChatProtocol.IsHeart(entry) && waiting.Elapsed < maxWait) entry = TakeNext();
+            Assert.Equal(expectedEntry, entry);
+        }
+    }
+
+    public void ExpectNothingElse() => Assert.Empty(entries);
+
+    string TakeNext() => entries.TryTake(out var entry, maxWait) ? entry : "nothing for a minute";
+}
