@@ -125,4 +125,17 @@ public sealed class SceneFlowTests : StageTest
         Seconds(0.15);
         Assert.Equal(["done"], calls);
     }
+
+    /// <summary>A timer creates the curtain in the middle of a frame. That frame is still drawn.</summary>
+    [Theory]
+    [InlineData(Curtain.CloseFade)]
+    [InlineData(Curtain.CloseIris)]
+    public void ClosingCurtainThatATimerStarts_IsTransparentInItsFirstFrame(Curtain type)
+    {
+        XLater.Delay(() => XCutSceneUi.Show(type), 0);
+        Frames();
+        var picture = Stage.Find<CutSceneUi>()!.Object.Children[^1]; // a morning at sea, which covers the screen in the end
+        var sky = picture.GetInChildren<Image>()!;
+        Assert.Equal(0, sky.Colour.A);
+    }
 }
