@@ -14,6 +14,7 @@ static class AquariumHud
 
         view.BackButton = top.HudButton("arrow-left", "", -470, 880, size: 108);
         view.MoneyText = top.Counter("coin", "128.56万", 0, 884, width: 316);
+        view.CoinTarget = view.MoneyText.CounterIcon();
         view.ToRoom0Button = left.HudButton("arrow-left", "", -478, 130, size: 96);
         view.ToRoom1Button = right.HudButton("arrow-right", "", 478, 130, size: 96);
 
@@ -25,7 +26,6 @@ static class AquariumHud
 
         // the coin that the game copies when income flies to the money counter
         var coins = screen.Group(0, 0, 0, 0);
-        view.CoinTarget = coins.Group(-128, 886, 92, 92).Object;
         view.CoinTemplate = coins.Sticker("coin", 0, 0, size: 64).Object;
         view.CoinTemplate.SetActive(false);
     }

@@ -22,7 +22,8 @@ public sealed class ZhanLanGuan_ui : Component
     public Text CollectAllAmountText = null!;
     public Text CollectAllTripleText = null!;
 
-    // Copies of CoinTemplate fly to CoinTarget. The parent of both is centred on the screen and does not slide with the HUD.
+    // Copies of CoinTemplate fly to CoinTarget, the icon of the money counter. The parent of CoinTemplate is centred on the screen and does
+    // not slide with the HUD.
     public SceneObject CoinTemplate = null!;
     public SceneObject CoinTarget = null!;
 
