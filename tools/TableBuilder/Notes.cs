@@ -23,7 +23,9 @@ public static class Notes
     /// </summary>
     public static void Add(IReadOnlyDictionary<string, List<TableLine>> tables)
     {
-        var stageNames = tables["sbuildbiglv"].ToDictionary(line => (line["BuildingId"], line["Stage"]), line => line["Name"]);
+        var stageNames = new Dictionary<(string BuildingId, string Stage), string>();
+        foreach (var stage in tables["sbuildbiglv"])
+            stageNames[(stage["BuildingId"], stage["Stage"])] = stage["Name"]; // DataSet reports a stage that is listed twice
         foreach (var level in tables["sbuildlv"])
             level.Cells[Building] = stageNames.GetValueOrDefault((level["BuildingId"], level["Stage"]), "");
         foreach (var task in tables["stask"])
