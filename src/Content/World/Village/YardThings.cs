@@ -24,10 +24,11 @@ static class YardThings
         for (var i = 1; i <= lanterns; i++) mesh.At(Furnishings.OnRope(from, to, sag, i / (lanterns + 1f))).Lantern(0.85f);
     }
 
-    /// <summary>A rack on which split fish dry side by side, with their heads down.</summary>
+    /// <summary>A rack with a bar on which split fish hang by their tails to dry.</summary>
     public static void DryingRack(this MeshBuilder mesh, int fish, Colour colour)
     {
         const float legHeight = 0.72f, barHeight = 0.7f, fishDistance = 0.17f;
+        const float fishSize = 0.42f, tailLength = 0.34f * fishSize; // from the middle of a fish to the fork of its tail
         var width = fish * fishDistance + 0.2f;
         foreach (var (side, foot) in Corners)
             mesh.Bar(new(side * width / 2, 0, foot * 0.16f), new(side * width / 2, legHeight, 0), radius: 0.026f, segments: 5, Wood);
@@ -35,8 +36,8 @@ static class YardThings
         for (var i = 0; i < fish; i++)
         {
             var x = (i - (fish - 1) / 2f) * fishDistance;
-            var upright = mesh.At(x, legHeight - 0.06f, 0).TurnZ(90).TurnX(90 + mesh.Random(-20, 20)); // its x axis points up
-            upright.At(0.2f, 0, 0).FishSign(0.42f, i % 3 == 1 ? Gold.Mix(Foam, 0.2f) : colour, thickness: 0.09f);
+            var upright = mesh.At(x, barHeight, 0).TurnZ(90).TurnX(90 + mesh.Random(-20, 20)); // its x axis points up
+            upright.At(-tailLength, 0, 0).FishSign(fishSize, i % 3 == 1 ? Gold.Mix(Foam, 0.2f) : colour, thickness: 0.09f);
         }
     }
 
