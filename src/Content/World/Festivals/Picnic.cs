@@ -60,7 +60,7 @@ sealed class Picnic : FestivalPicture
         // around the cloth
         stage.AddNeighbour("19", new(-0.78f, 0, 0.24f), turn: 34, Posture.Of(Stance.Carry) with { Sits = true });
         stage.AddNeighbour("32", new(0, 0, 0.74f), turn: 4, Posture.Of(Stance.Both) with { Sits = true });
-        Posture holdingBowl = new(new(0.2f, 0.26f, 0.14f), new(0.13f, 0.36f, 0.2f), Tilt: -6, Sits: true);
+        Posture holdingBowl = new(Left: new(0.2f, 0.26f, 0.14f), Right: new(0.13f, 0.36f, 0.2f), Tilt: -6, Sits: true);
         stage.AddNeighbour("三叔公", new(0.8f, 0, 0.16f), turn: -38, holdingBowl, "Bowl");
 
         // children with the kites

@@ -34,7 +34,7 @@ static class EraserScene
         scratching.Layer = strokes;
         scratching.LineWidth = 0.35f;
 
-        camera.Object.Add<RayTest>();
+        camera.Object.Add<RayTest>(); // logs which object is under the pointer
     }
 
     static MudLayer AddMud(string name, float z)

@@ -10,7 +10,7 @@ static class SeaCover
     static readonly string[] clouds = [.. Enumerable.Range(0, Rows * CloudsPerRow).Select(i => $"cloud {i}")];
 
     /// <summary>The lower edge of the screen when the camera looks at the previous sea, relative to this sea's scenery.</summary>
-    static readonly Vector3 border = new(0, 0.7f, SeaPlan.ViewMiddle.Z - SeaPlan.Spacing - 9);
+    static readonly Vector3 border = new(0, 0.7f, SeaPlan.ViewMiddle.Z - SeaPlan.Spacing - 9); // 9 below the middle of that sea
 
     static readonly Clip drift = new("idle", Seconds: 9, Drift, Loops: true);
 

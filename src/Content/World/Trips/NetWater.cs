@@ -90,9 +90,10 @@ static class NetWater
     static void SpreadRings(Parts parts, int count, float progress)
     {
         const float delay = 0.3f; // from one ring to the next, as a share of the time that a ring spreads
+        var time = progress * (1 + delay * (count - 1)); // 1 when the first ring has spread
         for (var i = 0; i < count; i++)
         {
-            var age = progress * (1 + delay * (count - 1)) - delay * i;
+            var age = time - delay * i;
             parts[rings[i]].Get<FlatMark>()!.Age = Math.Clamp(age, 0, 1);
         }
     }
