@@ -17,8 +17,8 @@ static class AttributeText
     {
         var plain = value.ToString(CultureInfo.InvariantCulture);
         if (!(value > 0)) return plain; // zero, negative or NaN
-        var hasFraction = value < 1000 && plain.Contains('.');
-        if (isPercentage && hasFraction) return value.ToString("0.00", CultureInfo.InvariantCulture);
+        var showsFraction = isPercentage && value < 1000 && plain.Contains('.');
+        if (showsFraction) return value.ToString("0.00", CultureInfo.InvariantCulture);
         return GameUtils.FormatBigNumber((long)value, decimals);
     }
 }

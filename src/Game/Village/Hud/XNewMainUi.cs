@@ -94,11 +94,13 @@ public sealed class XNewMainUi : XMainUiBase
         GameUtils.SetTextIfChanged(countText, count < 100 ? count.ToString() : "99+");
     }
 
+    /// <summary>Opens the phone. If there is no message, only tells how much must be caught until the next one.</summary>
     void ReadMessages()
     {
         if (XMessageUi.CheckForMessage(LogName, decimals: 0)) Open(() => XMessageUi.Open(ShowAgain));
     }
 
+    /// <summary>Asks whether to go on a net trip. If there is none, only tells how much must be caught until the next one.</summary>
     void AskForNetTrip()
     {
         if (!XQiPaoTipsUi.CheckForNetTrip(LogName, decimals: 0)) return;

@@ -10,7 +10,7 @@ public sealed class XRongLingUi : Component
     /// <summary>Shows how full the building is, as a bar and a text.</summary>
     /// <param name="mode">0: the text is the free share, such as "75%"; other values: the amount, such as "3200/5000"</param>
     /// <param name="follow">the object that gives the bar its position and rotation</param>
-    /// <param name="style">1: the text is the amount in mode 0, too</param>
+    /// <param name="style">1: the text is always the amount, even in mode 0</param>
     public void SetValue(int mode, float current, float max, SceneObject follow, int style = 0)
     {
         var filled = max > 0 ? current / max : 0;
