@@ -1,8 +1,9 @@
 namespace Content.Kit;
 
 /// <summary>
-/// Shows the state of a button. It sinks while pressed and then springs back. If the game has greyed it, for example because the player
-/// lacks money, the label of a thick button also shakes at a tap. If it is not interactable, it is grey and faint, and does not move.
+/// Shows the state of a button. A button sinks while pressed, and springs back when released. A button that is not interactable is grey
+/// and faint. A button that the game itself has greyed, for example because the player lacks money, can still be pressed. If it is
+/// thick, its label then shakes.
 /// </summary>
 public sealed class ButtonLook : Component, IButtonLook, IClickHandler
 {

@@ -58,7 +58,7 @@ public static class Buttons
 
     public static Text Label(this Button button) => button.Object.GetInChildren<Text>(includeInactive: true)!;
 
-    /// <summary>Adds a button that gives a reward for watching a video. Only these buttons are violet and have a film as icon.</summary>
+    /// <summary>Adds a button that gives a reward for watching a video. It has a film as icon, and no other button is violet.</summary>
     public static Button VideoButton(this Board board, string label, float x, float y, float width, float height, int fontSize = 42)
     {
         var button = board.Button(Video, x, y, width, height);

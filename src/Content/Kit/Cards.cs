@@ -12,7 +12,7 @@ public static class Cards
         return new Board(root);
     }
 
-    /// <summary>Adds a large golden card that presents something new, such as a fish or an employee. The name is above the card.</summary>
+    /// <summary>Adds a large golden card that presents something new, for example a fish, with its name on the upper edge.</summary>
     /// <param name="picture">the area for a picture, in front of rotating rays</param>
     public static Board GoldenCard(this Board board, string name, out Board picture, out Text nameText)
     {

@@ -30,6 +30,8 @@ public sealed class Festival(string name, string icon, Colour titleColour, Colou
     public Box Well { get; } = Boxes.Well.Painted(woodColour);
     public Box Chip { get; } = Boxes.Chip.Painted(woodColour);
 
+    // ---- boxes that only festivals have; Boxes explains the numbers of their layers ----
+
     /// <summary>Progress bar that fills the whole card of a task.</summary>
     public Box Progress { get; } = new(54, 54, Fill(0, 0, 0, 0, 25, woodColour.WithAlpha(0.45f)));
 

@@ -9,11 +9,11 @@ static class FestivalPosters
 
     public static void Register()
     {
-        Add(Valentine2023Logic, "点亮码头，拼出两个人的月亮", "去拼图", employeeCard: 20, "village", MakePuzzle(FestivalPictures.LanternNight));
-        Add(Spring2023Logic, "福鱼倒着游来，福也就到了", "去拜年", employeeCard: 30, "loudspeaker", FestivalPictures.LuckyFish);
-        Add(ZhiShu2023Logic, "种下一棵树，二十份礼等你挖", "去种树", employeeCard: 35, "aquarium", FestivalPictures.Planting);
-        Add(TaChun2023Logic, "风筝都上天了，就差你一个", "去踏春", employeeCard: 32, "village", MakePuzzle(FestivalPictures.Picnic));
-        Add(Labour2023Logic, "忙了一年，今天轮到礼物干活", "去抽奖", employeeCard: 37, "loudspeaker", FestivalPictures.Workers);
+        Add(Valentine2023Logic, "点亮码头，拼出两个人的月亮", "去拼图", employeeCard: 20, skinIcon: "village", MakePuzzle(FestivalPictures.LanternNight));
+        Add(Spring2023Logic, "福鱼倒着游来，福也就到了", "去拜年", employeeCard: 30, skinIcon: "loudspeaker", FestivalPictures.LuckyFish);
+        Add(ZhiShu2023Logic, "种下一棵树，二十份礼等你挖", "去种树", employeeCard: 35, skinIcon: "aquarium", FestivalPictures.Planting);
+        Add(TaChun2023Logic, "风筝都上天了，就差你一个", "去踏春", employeeCard: 32, skinIcon: "village", MakePuzzle(FestivalPictures.Picnic));
+        Add(Labour2023Logic, "忙了一年，今天轮到礼物干活", "去抽奖", employeeCard: 37, skinIcon: "loudspeaker", FestivalPictures.Workers);
     }
 
     /// <summary>Returns the picture as a jigsaw puzzle with three missing pieces.</summary>

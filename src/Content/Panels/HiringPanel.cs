@@ -6,7 +6,9 @@ namespace Content.Panels;
 /// </summary>
 static class HiringPanel
 {
-    /// <summary>Pops up each half of the panel. It must end before <see cref="XZhaoPinUi"/> stops it, 0.233 seconds later.</summary>
+    /// <summary>
+    /// Pops up one half of the panel. It must be shorter than 0.233 seconds, because <see cref="XZhaoPinUi"/> then stops the animation.
+    /// </summary>
     static readonly Clip reveal = new("reveal", 0.2f, (parts, progress) =>
         parts.Whole().LocalScale = new Vector3(0.9f + 0.1f * Ease.OutBack(progress)));
 

@@ -11,13 +11,13 @@ static class SettingsPanel
 
         var page = panel.Group(0, 20, 860, 1000);
         view.MainPage = page.Object;
-        view.Emblem = page.Icon("boat", 0, -90, size: 330);
+        view.Emblem = page.Icon("boat", 0, -90, size: 330); // replaces the publisher's pages if the game has no publisher
         view.Emblem.Colour = Colour.White.WithAlpha(0.35f);
         view.MusicToggle = AddSwitchRow(page, "music", "音乐", y: 340, out view.MusicOnMark, out view.MusicOffMark);
         view.SoundToggle = AddSwitchRow(page, "sound", "音效", y: 174, out view.SoundOnMark, out view.SoundOffMark);
         view.RedeemEntryButton = AddWideButton(page, "gift", "兑换码", x: -191);
         view.LotteryNoticeButton = AddWideButton(page, "ticket", "中奖公示", x: 191);
-        view.LotteryNoticeButton.Object.SetActive(false);
+        view.LotteryNoticeButton.Object.SetActive(false); // until the server has named the page with the winners
         var publisherPages = page.Group(0, -176, 744, 196);
         view.PublisherPages = publisherPages.Object;
         view.FeedbackButton = AddTile(publisherPages, "feedback", "意见反馈", x: -254);

@@ -17,7 +17,7 @@ static class StartLoading
         view.ValueText = screen.Text("0%", 0, BarY, 300, 60, fontSize: 42).OnWood();
         view.StateText = screen.Text("", 0, BarY - 70, 1000, 40, fontSize: 32).OnWood();
 
-        view.UploadButton = screen.HiddenButton(0, 610, 640, 200);
+        view.UploadButton = screen.HiddenButton(0, 610, 640, 200); // over the title; many quick taps upload the saved game
         view.AgeTipsButton = screen.IconButton("privacy", 466, 880, size: 108);
         AddAgeTips(screen, view);
     }

@@ -2,7 +2,7 @@ using static Content.Kit.Pictures.Layer;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>The two pictures of a thick button: as usual, and pressed.</summary>
+/// <summary>The two pictures of a thick button: as usual, and pressed. <see cref="Boxes"/> explains the numbers of their layers.</summary>
 /// <param name="side">the visible thickness of the button, below its face</param>
 /// <param name="top">upper colour of the face</param>
 /// <param name="foot">lower colour of the face</param>

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Content.Kit.Pictures;
 
 /// <summary>
-/// Another picture without sharp edges, such as rays. It costs little even when it is very large, because it is then painted smaller and
-/// stretched.
+/// Marks another picture as one without sharp edges, such as rays. A very large one is then painted smaller and stretched, which costs
+/// little.
 /// </summary>
 public sealed class SoftPicture(Sprite picture) : Sprite
 {

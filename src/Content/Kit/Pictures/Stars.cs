@@ -25,7 +25,7 @@ public sealed class Stars(int count) : Sprite
         canvas.Scale(area.Height / Size.Y);
         for (var i = 0; i < count; i++)
         {
-            var left = (i + (3 - count) / 2f) * Step;
+            var left = (i + (3 - count) / 2f) * Step; // one or two stars stand in the middle
             var isRaised = count == 3 && i == 1;
             star.Paint(canvas, SKRect.Create(left, isRaised ? 0 : Lift, StarSize, StarSize));
         }

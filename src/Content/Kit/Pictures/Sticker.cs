@@ -5,8 +5,10 @@ namespace Content.Kit.Pictures;
 /// <summary>An icon that looks cut out of paper, with a cream rim and a soft shadow. So it stands out against the world.</summary>
 public sealed class Sticker(Sprite icon) : Sprite
 {
-    /// <summary>Width of the rim, for icons from <see cref="LargeIcon"/> on and for smaller ones.</summary>
-    const float WideRim = 5, NarrowRim = 4, LargeIcon = 100;
+    /// <summary>Width of the rim. Icons that are narrower than <see cref="LargeIcon"/> have the narrow one.</summary>
+    const float WideRim = 5, NarrowRim = 4;
+
+    const float LargeIcon = 100;
 
     /// <summary>How far the shadow falls downwards.</summary>
     const float ShadowDepth = 7;
