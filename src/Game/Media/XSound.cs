@@ -10,7 +10,10 @@ public sealed class XSound : Component
     bool autoDestroy;
     Action? onFinished;
 
-    /// <summary>The player's setting. While it is off, the methods that play a sound do nothing, except <see cref="Create"/>.</summary>
+    /// <summary>
+    /// The player's setting, but false during an ad video. While it is false, the methods that play a sound do nothing, except
+    /// <see cref="Create"/>.
+    /// </summary>
     public static bool IsEnabled { get; set; } = true;
 
     /// <summary>

@@ -21,7 +21,7 @@ public static class EventServerApi
     /// <summary>Enters the player for the lottery.</summary>
     public static void UpdateChouJiangInfo(string uid, string name, string phone, Action<int, bool> done)
     {
-        // The server expects an escaped name, and the form escapes it a second time.
+        // The server expects a name that is still escaped after the request has been decoded.
         var request = new JsonObject { ["uid"] = uid, ["name"] = Uri.EscapeDataString(name), ["phone"] = phone };
         Ask("action2023Spring/updateChouJiangInfo", request, _ => true, done);
     }

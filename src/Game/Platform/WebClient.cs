@@ -3,7 +3,7 @@ namespace Game.Platform;
 /// <summary>The answer of a web server. <see cref="Error"/> is null after a success.</summary>
 internal sealed record WebAnswer(byte[] Bytes, string? Error)
 {
-    public string Text => new StreamReader(new MemoryStream(Bytes)).ReadToEnd();
+    public string Text => new StreamReader(new MemoryStream(Bytes)).ReadToEnd(); // leaves out a byte order mark
 }
 
 /// <summary>Sends HTTP requests in the background. Errors and timeouts do not throw: <see cref="WebAnswer.Error"/> holds them.</summary>
