@@ -47,6 +47,8 @@ public sealed class ProtocolTests
     {
         var firstLine = new string('a', LineBuffer.BufferSize - 1 + excess) + "#";
         var received = Encoding.UTF8.GetBytes(firstLine + "next#");
+
+        // pieces that end anywhere in the buffer, and pieces that fill it exactly
         Assert.Equal(expectedLines, ReadLines(received.Chunk(50_000)).Count());
         Assert.Equal("next", ReadLines(received.Chunk(1 << 16)).Last());
     }
