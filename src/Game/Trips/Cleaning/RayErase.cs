@@ -98,7 +98,7 @@ public sealed class RayErase : Component
     /// Removes the dirt from a rectangle where the ray hits the surface. The rectangle is as large as <see cref="BrushExtent"/>. Returns
     /// whether more than 15% of it was dirty.
     /// </summary>
-    /// <param name="edgeColumns">width in pixels of the left and the right edge of the rectangle</param>
+    /// <param name="edgeColumns">width of the rectangle's left edge, in pixels; the right edge is one pixel narrower</param>
     /// <param name="leftEdgeDirty">whether more than 5% of the left edge was dirty</param>
     /// <param name="rightEdgeDirty">whether more than 5% of the right edge was dirty</param>
     /// <param name="anyDirt">whether at least one pixel was dirty</param>

@@ -21,9 +21,10 @@ public class XShoveDirtNew : XShovelTrip
 
     /// <summary>Height on the screen at which the finger last changed between up and down; null before the first drag.</summary>
     float? dragAnchorY;
+    bool wasDragUp; // direction of the finger since dragAnchorY
     float mudEffectSecondsLeft;
-    bool pressed, wasDragUp;
-    bool pushing; // the last drag went up the screen
+    bool pressed;
+    bool pushing; // whether the latest drag event went up the screen
 
     /// <summary>Set by the scene.</summary>
     public ShovelCleanScene View { get; set; } = null!;
