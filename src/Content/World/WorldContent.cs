@@ -30,7 +30,7 @@ static class WorldContent
         CarrierPath.Register();
         TraderShip.Register();
         FishModels.Register();
-        GiantModels.Register();
+        GiantModels.Register(); // after the fish, because it replaces the models of some
         FindModels.Register();
         DisplayStand.Register();
         FishPlaces.Register();

@@ -5,6 +5,7 @@ namespace Content.World.Carts;
 /// <summary>Registers the closed path on the village's road that the carriers walk.</summary>
 static class CarrierPath
 {
+    /// <summary>Duration of a lap at speed 1. The game gives each carrier a speed of its own.</summary>
     const float SecondsPerLap = 10;
 
     /// <summary>Registers the path. The game places it at the start of the road, so its points are relative to that.</summary>

@@ -134,7 +134,8 @@ public static class Furnishings
 
     static readonly Vector2[] FishOutline =
     [
-        new(-0.36f, 0), new(-0.24f, 0.13f), new(-0.02f, 0.18f), new(0.16f, 0.1f), new(0.24f, 0.03f), new(0.38f, 0.16f),
-        new(0.34f, 0), new(0.38f, -0.16f), new(0.24f, -0.03f), new(0.16f, -0.1f), new(-0.02f, -0.16f), new(-0.24f, -0.11f),
+        new(-0.36f, 0), new(-0.24f, 0.13f), new(-0.02f, 0.18f), new(0.16f, 0.1f), // nose and back
+        new(0.24f, 0.03f), new(0.38f, 0.16f), new(0.34f, 0), new(0.38f, -0.16f), new(0.24f, -0.03f), // tail
+        new(0.16f, -0.1f), new(-0.02f, -0.16f), new(-0.24f, -0.11f), // belly
     ];
 }

@@ -33,7 +33,7 @@ public static class Plants
                 segments: 12, rows: 6, Pine.Times(1.25f), below: Pine.Times(0.8f));
             for (var i = 0; i < 3; i++)
             {
-                var angle = i * 2.1f + branchSize * 9;
+                var angle = i * 2.1f + branchSize * 9; // a third of a turn apart, shifted by the size of the branch
                 needles.At(MathF.Cos(angle) * 0.22f * branchSize, 0.07f * branchSize, MathF.Sin(angle) * 0.19f * branchSize)
                     .Ball(0.25f * branchSize, 0.11f * branchSize, 0.22f * branchSize,
                         segments: 10, rows: 5, Leaf.Mix(Pine, 0.25f), below: Pine);

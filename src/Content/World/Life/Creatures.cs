@@ -14,7 +14,7 @@ static class Creatures
         var circling = parent.AddGull(middle).Add<Circling>();
         circling.Radii = radii;
         circling.Seconds = seconds;
-        circling.Start = middle.X * 0.37f;
+        circling.Start = middle.X * 0.37f; // so that gulls do not fly in step
     }
 
     /// <summary>Adds a gull that flies along a closed Bézier curve. It passes through the first point and near the others.</summary>
@@ -43,7 +43,7 @@ static class Creatures
     }
 
     /// <summary>Adds a duck that swims in a small circle.</summary>
-    /// <param name="start">where on its round the duck begins, 0 to 1</param>
+    /// <param name="start">where the duck begins, as a share of its round</param>
     public static void AddDuck(this SceneObject parent, Vector3 middle, float start)
     {
         var duck = parent.AddPart("duck", middle);
@@ -83,11 +83,11 @@ static class Creatures
         var circling = shoal.Add<Circling>();
         circling.Radii = new(1.2f, 0.5f);
         circling.Seconds = seconds;
-        circling.Start = middle.Z * 0.13f;
+        circling.Start = middle.Z * 0.13f; // so that shoals do not swim in step
         for (var i = 0; i < count; i++)
         {
             var angle = i * 2.4f; // the golden angle spreads the fish evenly
-            var distance = 0.22f * MathF.Sqrt(i + 0.3f) * length / 0.34f;
+            var distance = 0.22f * MathF.Sqrt(i + 0.3f) * length / 0.34f; // longer fish need more room
             var fish = shoal.AddPart("fish", new(MathF.Cos(angle) * distance, 0, MathF.Sin(angle) * distance * 1.5f));
             FishModels.Build(fish, FishLooks.All[fishId]);
             fish.LocalScale = new(length / FishModels.Length);

@@ -20,7 +20,7 @@ sealed class Leaping : Ornament
     {
         var height = 4 * Height * progress * (1 - progress) - 0.1f; // begins and ends just below the surface
         Object.LocalPosition = middle + new Vector3((0.5f - progress) * Distance, height, 0);
-        Object.LocalEuler = new((progress - 0.5f) * 130, -80, 0);
+        Object.LocalEuler = new((progress - 0.5f) * 130, -80, 0); // the nose points up at the start, and down at the end
     }
 
     /// <summary>Moves the fish under water to where it leaps again.</summary>

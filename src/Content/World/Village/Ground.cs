@@ -131,7 +131,7 @@ static class Ground
     static (Vector2, Vector2) Yard(string building, float width, float depth)
     {
         var anchor = Array.Find(VillagePlan.Sites, site => site.Id == building)!.Anchor;
-        return (new(anchor.X, anchor.Z), new(width / 2 - 0.3f, depth / 2 - 0.3f));
+        return (new(anchor.X, anchor.Z), new(width / 2 - 0.3f, depth / 2 - 0.3f)); // 0.3 for the rounded edge
     }
 
     static Vector2[] PointsAlong(Curve curve)
@@ -144,7 +144,7 @@ static class Ground
     /// <summary>Returns the distance to the shore for each point of the grid, negative in the water.</summary>
     static float[,] MeasureShoreDistances(int columns, int rows)
     {
-        // the shore line extends beyond both sides of the grid, as far as a point of the grid can look
+        // the shore line is longer than the grid: points at its sides may be nearest to a part of the shore beyond it
         const int margin = (int)(MaxShoreDistance / GridStep);
         var shore = Enumerable.Range(-margin, columns + 2 * margin)
             .Select(i => gridStart.X + i * GridStep)

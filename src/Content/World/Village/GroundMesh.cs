@@ -40,7 +40,7 @@ static class GroundMesh
         }
     }
 
-    // The patches lie on the lawn, where the noise is high. Each of these plates is slightly thicker than the one below it.
+    // The grass is three plates: a lawn, and on it light and dark patches where the noise is high. Each is thicker than the one below.
 
     public static void BuildLawn(MeshBuilder mesh) =>
         BuildPlate(mesh, cell: 0.2f, thickness: 0.055f, Grass, Ground.DistanceToGrassEdge, rim: Grass.Times(0.8f));

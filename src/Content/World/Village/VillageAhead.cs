@@ -18,7 +18,8 @@ static class VillageAhead
 
         VillageScenery.AddStaticScenery(village);
         SeaScenery.AddHomeWater(village.AddPart("sea"));
-        SeaViews.AddStaticScenery(village.AddPart("sea 1", SeaPlan.FirstSea - SeaPlan.ViewMiddle), SeaTheme.FirstSeas[0]);
+        var firstSea = village.AddPart("sea 1", SeaPlan.FirstSea - SeaPlan.ViewMiddle); // puts the middle of its scenery at FirstSea
+        SeaViews.AddStaticScenery(firstSea, SeaTheme.FirstSeas[0]);
         foreach (var site in VillagePlan.Sites)
         {
             var building = PlayerDataRegistry.Instance.GetBuilding(site.Id);
