@@ -12,7 +12,7 @@ static class FisherModel
         fisher.AddShadow(halfWidth: 0.22f, halfLength: 0.2f);
         Person.Animate(
             fisher,
-            PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.Angle, PersonClips.Unload,
+            PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.FishWithRod, PersonClips.Unload,
             PersonClips.Dig, PersonClips.Spray, PersonClips.Stroll);
 
         // tells the game when the dip net or the float touches the water

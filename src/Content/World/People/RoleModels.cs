@@ -17,16 +17,16 @@ static class RoleModels
         Resources.Register<Template>(XGameConsts.GuideDummyModel, () => new(BuildNewcomer));
 
         RegisterVisitor(
-            1, Headgear.Cap, (Hair: 1, Hat: 4, Skin: 1, Trousers: 1), stepSeconds: 0.52f,
+            1, Headgear.Cap, (Hair: 1, Hat: 4, Skin: 1, Trousers: 1), twoStepSeconds: 0.52f,
             watch: PersonClips.Cheer with { Seconds = 1.2f });
         RegisterVisitor(
-            2, Headgear.Buns, (Hair: 3, Hat: 1, Skin: 3, Trousers: 5), stepSeconds: 0.7f,
+            2, Headgear.Buns, (Hair: 3, Hat: 1, Skin: 3, Trousers: 5), twoStepSeconds: 0.7f,
             watch: PersonClips.Stand(rightArm: new(-95, 10), seconds: 3));
         RegisterVisitor(
-            3, Headgear.Grandfather, (Hair: 1, Hat: 1, Skin: 2, Trousers: 3), stepSeconds: 0.52f,
+            3, Headgear.Grandfather, (Hair: 1, Hat: 1, Skin: 2, Trousers: 3), twoStepSeconds: 0.52f,
             watch: PersonClips.Stand(leftArm: new(-20, 0), rightArm: new(-20, 0)));
         RegisterVisitor(
-            4, Headgear.Scarf, (Hair: 2, Hat: 5, Skin: 1, Trousers: 2), stepSeconds: 1.3f,
+            4, Headgear.Scarf, (Hair: 2, Hat: 5, Skin: 1, Trousers: 2), twoStepSeconds: 1.3f,
             watch: PersonClips.Stand(leftArm: new(-125, -12), rightArm: new(-125, -12), seconds: 5));
 
         RegisterEventPerson(
@@ -54,10 +54,10 @@ static class RoleModels
     }
 
     /// <summary>Registers a visitor of the aquarium. The colour of the shirt is random, so that visitors of one model differ.</summary>
-    /// <param name="stepSeconds">time for two steps at the walking speed in <see cref="XGameConsts.VisitorAnimBaseSpeeds"/></param>
-    /// <param name="watch">played while the visitor stands in front of a tank</param>
+    /// <param name="twoStepSeconds">time for two steps at the walking speed in <see cref="XGameConsts.VisitorAnimBaseSpeeds"/></param>
+    /// <param name="watch">played while the visitor stands still, for example to look at a display stand</param>
     static void RegisterVisitor(
-        int number, Headgear headgear, (int Hair, int Hat, int Skin, int Trousers) clothes, float stepSeconds, Clip watch)
+        int number, Headgear headgear, (int Hair, int Hat, int Skin, int Trousers) clothes, float twoStepSeconds, Clip watch)
     {
         Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(Build));
 
@@ -66,12 +66,12 @@ static class RoleModels
             visitor.LocalScale = new(HallPlan.PersonScale);
             var top = Luck.Source.Next(1, 9);
             Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, top, clothes.Trousers));
-            Person.Animate(visitor, watch, PersonClips.Stroll with { Seconds = stepSeconds });
+            Person.Animate(visitor, watch, PersonClips.Stroll with { Seconds = twoStepSeconds });
             visitor.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
         }
     }
 
-    /// <summary>Registers a person who has a story to tell, and stands in the village or swims at sea.</summary>
+    /// <summary>Registers a person who has a story to tell, in the village or at sea.</summary>
     static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes)
     {
         Resources.Register<Template>(path, () => new(Build));
