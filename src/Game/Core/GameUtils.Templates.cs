@@ -47,7 +47,7 @@ public static partial class GameUtils
     {
         var effect = Instantiate(path);
         var time = effect?.GetOrAdd<ParticleSystemTime>();
-        var hasEnd = pooled || time is { Lifetime: > 0 };
+        var hasEnd = pooled || time is { Lifetime: > 0 }; // a pooled effect without a lifetime ends by a call of RecycleEffect
         if (!hasEnd) onDone?.Invoke(); // at once, because there is no end to wait for
         else if (time != null) ArmEffect(time, pooled, onDone);
         return effect;

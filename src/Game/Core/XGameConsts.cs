@@ -183,13 +183,17 @@ public static partial class XGameConsts
 
     public const string AnimIdle = "idle";
     public const string AnimMove = "move";
+
+    // a fisher catches fish with a dip net or a rod, and throws the catch into the storage pool
     public const string AnimScoop = "laoyu";
     public const string AnimScoop1 = "laoyu1";
     public const string AnimReleaseFish = "fangyu";
 
-    /// <summary>A worker shovels mud out of the storage pool. "_" and a number follow, see <see cref="CleanVariantRange"/>.</summary>
+    // a fisher cleans the storage pool: with a shovel ("_" and a number follow, see CleanVariantRange), or with a water jet
     public const string AnimCleanPond = "clean_yangyuchi";
     public const string AnimCleanStorage = "clean_chuyuchi_1";
+
+    // a fish in the water, and one that flaps out of the water
     public const string AnimSwim = "swim";
     public const string AnimShake = "shake";
 

@@ -61,7 +61,7 @@ public sealed class XNewSettingUi : Component
     {
         view.MusicOnMark.SetActive(on);
         view.MusicOffMark.SetActive(!on);
-        XMusic.PauseCount = on ? 0 : 1;
+        XMusic.PauseCount = on ? 0 : 1; // above 0: the music is paused
         XMainGameNew.Instance.MusicOn = on;
         SoundPrefs.SetMusicOn(on);
     }

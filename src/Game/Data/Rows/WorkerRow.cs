@@ -3,7 +3,7 @@ namespace Game.Data.Rows;
 /// <summary>A profession: fisher or carrier.</summary>
 public sealed class WorkerRow : StaticRow
 {
-    [Bytes(32)] public string Type = "";
+    [Bytes(32)] public string Type = ""; // the same id as BuildingId
     [Bytes(32)] public string BuildingId = "";
     [Unreached, Bytes(32)] public string Name = "";
     [Bytes(32)] public string AttrName1 = ""; // name of the attribute whose value is in CardRow.Attr1Base, see TechRow; "" = none
