@@ -193,7 +193,7 @@ public sealed class ComponentLifeTests : WatchableTest
         var load = Scenes.Load("next");
         load.AllowActivation = false;
         Frames();
-        Assert.Equal(0.9f, load.Progress);
+        Assert.Equal(0.9f, load.Progress); // not done
         Assert.NotNull(Stage.Find("old"));
 
         load.AllowActivation = true;

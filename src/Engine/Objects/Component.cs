@@ -33,7 +33,10 @@ public abstract class Component
         }
     }
 
-    /// <summary>Whether the component is enabled, on an active object, and not destroyed.</summary>
+    /// <summary>
+    /// Whether the component is enabled, on an active object, and not destroyed. After <see cref="SceneObject.Destroy"/> it stays true
+    /// until the end of the frame.
+    /// </summary>
     public bool IsRunning { get; private set; }
 
     internal bool IsDestroyed { get; private set; }

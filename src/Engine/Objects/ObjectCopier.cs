@@ -9,7 +9,8 @@ public sealed class NotCopiedAttribute : Attribute;
 
 /// <summary>
 /// Copies an object with its components and descendants. Where a field refers to something inside the original, the copy's
-/// field refers to the copy of that. Delegates are not copied, so the listeners of the original do not hear the copy.
+/// field refers to the copy of that. Delegates are not copied, so the listeners of the original do not hear the copy. Readonly fields
+/// are not copied either: they keep what the constructor has set.
 /// </summary>
 internal sealed class ObjectCopier
 {

@@ -60,7 +60,8 @@ public class Grid : Layout
         while (first < Object.Children.Count)
         {
             var rowSize = MeasureRow(first, out var end);
-            if (rowSize != default) size = new Vector2(Math.Max(size.X, rowSize.X), size.Y + rowSize.Y + Gap);
+            var hasVisibleChild = rowSize != default; // the last row may have none
+            if (hasVisibleChild) size = new Vector2(Math.Max(size.X, rowSize.X), size.Y + rowSize.Y + Gap);
             first = end;
         }
         return Vector2.Max(size, Vector2.Zero);

@@ -18,7 +18,10 @@ public sealed class Panorama : Component
     /// <summary>The largest <see cref="Camera.Size"/> at which the area is seen.</summary>
     public float ViewSize { get; set; } = 10;
 
-    /// <summary>Whether the camera may return here from far away at any time. Panoramas on the way are then painted in advance.</summary>
+    /// <summary>
+    /// Whether the player keeps returning here. The pictures of this scene are then kept while other scenes are shown, and panoramas
+    /// between the camera and this one are painted in advance.
+    /// </summary>
     public bool IsHome { get; set; }
 
     protected override void Shown() => All.Add(this);
