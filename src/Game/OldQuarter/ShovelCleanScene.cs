@@ -9,8 +9,8 @@ public sealed class ShovelCleanScene : ShovelScene
     public float BladeMaxY = 0.5f;
 
     /// <summary>
-    /// Each drag event moves the blade by this factor times the distance that the finger has moved up or down since it last
-    /// changed direction.
+    /// How fast the blade moves up and down. Each drag event moves it by this factor times the vertical distance of the finger from the
+    /// point where the finger last changed between up and down.
     /// </summary>
     public float BladeSpeed = 0.01f;
 

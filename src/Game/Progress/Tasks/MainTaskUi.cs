@@ -4,7 +4,7 @@ namespace Game.Progress.Tasks;
 public sealed class MainTaskUi : Component
 {
     public Button BarButton = null!;
-    public Button SecondButton = null!;
+    public Button SecondButton = null!; // a small button on the bar, which does the same
     public Text DescText = null!;
     public Text ProgressText = null!;
     public Image ProgressFill = null!;
