@@ -16,12 +16,12 @@ static class TuningChecks
     {
         var instruments = new Dictionary<string, Func<double, float[]>>
         {
-            ["guzheng"] = hertz => PluckedString.Guzheng.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
-            ["pipa"] = hertz => PluckedString.Pipa.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
-            ["ruan"] = hertz => PluckedString.Ruan.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
-            ["bass"] = hertz => PluckedString.Bass.Pluck(hertz, 2, 0.7, new SeededRandom(1)),
-            ["xiao"] = hertz => Flute.Xiao.Note(hertz, 2, 0.7, new SeededRandom(1)),
-            ["dizi"] = hertz => Flute.Dizi.Note(hertz, 2, 0.7, new SeededRandom(1)),
+            ["guzheng"] = hertz => PluckedString.Guzheng.Pluck(hertz, seconds: 2, force: 0.7, new SeededRandom(1)),
+            ["pipa"] = hertz => PluckedString.Pipa.Pluck(hertz, seconds: 2, force: 0.7, new SeededRandom(1)),
+            ["ruan"] = hertz => PluckedString.Ruan.Pluck(hertz, seconds: 2, force: 0.7, new SeededRandom(1)),
+            ["bass"] = hertz => PluckedString.Bass.Pluck(hertz, seconds: 2, force: 0.7, new SeededRandom(1)),
+            ["xiao"] = hertz => Flute.Xiao.Note(hertz, seconds: 2, force: 0.7, new SeededRandom(1)),
+            ["dizi"] = hertz => Flute.Dizi.Note(hertz, seconds: 2, force: 0.7, new SeededRandom(1)),
         };
         foreach (var (name, play) in instruments)
             foreach (var note in notes)

@@ -82,7 +82,7 @@ static class SoundCache
 
     /// <summary>
     /// Prevents a click between verses. Each verse is made as a loop, so its beginning only fits its own end. Therefore the last tenth of a
-    /// second of a verse fades into the end of the next one.
+    /// second of a verse fades into the end of the next verse, which then leads into the beginning of that verse.
     /// </summary>
     static void CrossfadeVerses(short[] samples, SynthSound[] verses)
     {

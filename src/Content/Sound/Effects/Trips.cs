@@ -107,7 +107,7 @@ public static class Trips
             s.Track.Add(0.50, Signal.Noise(0.6, s.Random).BandPass(2600, q: 0.8).FadeInOut(0.1, 0.45), volume: 0.12);
         }),
 
-        // The pool is clean. This effect and the next one are played together: they are the low and the high notes of one chord.
+        // The pool is clean: the low notes of a chord.
         new(XGameConsts.SoundClean, Kind.Reward, Seconds: 1.9, Reverb.Courtyard, s =>
         {
             s.Whoosh(0, seconds: 0.45, low: 500, high: 2000, volume: 0.35);
@@ -116,6 +116,7 @@ public static class Trips
             s.Hit(0.38, HandDrum, "1,", force: 0.5);
         }),
 
+        // The clean pool shines. Played together with SoundClean: the high notes of its chord.
         new(XGameConsts.SoundShining, Kind.Reward, Seconds: 2.4, Reverb.Bay, s =>
         {
             s.Melody(0.38, noteSeconds: 0.085, Chime, "3' 5' 6' 1'' 2'' 3'' 5'' 3'' 6'' 5''", force: 0.45);

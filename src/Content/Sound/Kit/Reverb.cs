@@ -10,10 +10,10 @@ namespace Content.Sound.Kit;
 /// <param name="Volume">of the reverberation, relative to the dry sound</param>
 public sealed record Reverb(double Size, double Seconds, double Cutoff, double Volume)
 {
-    public static readonly Reverb Porch = new(0.55, 0.45, 3200, 0.16);
-    public static readonly Reverb Courtyard = new(1.0, 1.1, 3600, 0.20);
-    public static readonly Reverb Bay = new(1.5, 1.9, 2800, 0.24);
-    public static readonly Reverb GlassHall = new(1.8, 3.2, 4200, 0.34);
+    public static readonly Reverb Porch = new(Size: 0.55, Seconds: 0.45, Cutoff: 3200, Volume: 0.16);
+    public static readonly Reverb Courtyard = new(Size: 1.0, Seconds: 1.1, Cutoff: 3600, Volume: 0.20);
+    public static readonly Reverb Bay = new(Size: 1.5, Seconds: 1.9, Cutoff: 2800, Volume: 0.24);
+    public static readonly Reverb GlassHall = new(Size: 1.8, Seconds: 3.2, Cutoff: 4200, Volume: 0.34);
 
     static readonly double[] DelaySeconds = [0.0297, 0.0371, 0.0411, 0.0437, 0.0503, 0.0571, 0.0619, 0.0683];
 

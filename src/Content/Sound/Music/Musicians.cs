@@ -63,7 +63,8 @@ public sealed class StringPlayer(string name, string lowest, string highest, Plu
 
         void Pluck(Note note, double start, double seconds, double force)
         {
-            var eighthsOfForce = (int)Math.Round(force * 8) + random.Below(2);
+            var variation = random.Below(2);
+            var eighthsOfForce = (int)Math.Round(force * 8) + variation;
             var quarterSeconds = (int)Math.Ceiling((seconds + ringSeconds) * 4);
             var key = (note.Semitones, eighthsOfForce, quarterSeconds);
             if (!sounds.TryGetValue(key, out var sound))
@@ -73,7 +74,7 @@ public sealed class StringPlayer(string name, string lowest, string highest, Plu
                     sound = AddVibrato(sound, random);
                 sounds[key] = sound;
             }
-            track.Add(start, sound, 1, part.Pan);
+            track.Add(start, sound, volume: 1, part.Pan);
         }
 
         void PlayTremolo(Note note, double start, double seconds)
@@ -127,7 +128,7 @@ public sealed class FlutePlayer(string name, string lowest, string highest, Flut
             var isEndOfPhrase = i + 1 == notes.Count || notes[i + 1].Start > note.Start + note.Beats + 0.01;
             if (!isEndOfPhrase)
                 continue;
-            track.Add(phrase[0].Start, flute.Phrase(phrase, random), 1, part.Pan);
+            track.Add(phrase[0].Start, flute.Phrase(phrase, random), volume: 1, part.Pan);
             phrase.Clear();
         }
     }
@@ -155,7 +156,7 @@ public sealed class PercussionPlayer(string name, string lowest, string highest,
                 sound = instrument.Hit(Scale.Hertz(note.Semitones), key.EighthsOfForce / 8.0, random);
                 sounds[key] = sound;
             }
-            track.Add(note.Start * secondsPerBeat + TimingError(random), sound, 1, part.Pan);
+            track.Add(note.Start * secondsPerBeat + TimingError(random), sound, volume: 1, part.Pan);
         }
     }
 }
@@ -173,7 +174,7 @@ public sealed class WavePlayer() : Musician("waves", "1,,", "1''")
                 var wave = Signal.Noise(seconds, random)
                     .BandPass(t => 380 + 420 * Math.Sin(Math.PI * t / seconds), q: 0.6)
                     .Envelope(t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / seconds)), 2));
-                track.Add(note.Start * secondsPerBeat, wave, 1, pan);
+                track.Add(note.Start * secondsPerBeat, wave, volume: 1, pan);
             }
         }
     }
@@ -188,7 +189,7 @@ public sealed class FrogPlayer() : Musician("frogs", "1,", "1'")
         {
             var resonance = Scale.Hertz(note.Semitones) * 1.6;
             var croak = Foley.Creak(random.Between(0.16, 0.24), slow: 34, fast: 58, wood: resonance, random);
-            track.Add(note.Start * secondsPerBeat + TimingError(random) * 3, croak, 1, part.Pan + random.Between(-0.3, 0.3));
+            track.Add(note.Start * secondsPerBeat + TimingError(random) * 3, croak, volume: 1, part.Pan + random.Between(-0.3, 0.3));
         }
     }
 }

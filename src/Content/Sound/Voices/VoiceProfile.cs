@@ -11,7 +11,8 @@ namespace Content.Sound.Voices;
 public sealed record VoiceProfile(
     double Pitch, double FormantScale, double Breath, double Roughness, double SyllableSeconds, double Melody, int MaxSyllables = 7)
 {
-    static readonly VoiceProfile Man = new(140, 1.00, 0.05, 0.012, 0.175, 1.0);
+    static readonly VoiceProfile Man =
+        new(Pitch: 140, FormantScale: 1.00, Breath: 0.05, Roughness: 0.012, SyllableSeconds: 0.175, Melody: 1.0);
 
     /// <summary>Returns the voice for a description: a person and any number of adjectives, such as "grandfather deep slow".</summary>
     public static VoiceProfile From(string description)
@@ -20,6 +21,7 @@ public sealed record VoiceProfile(
         foreach (var word in description.Split(' '))
             profile = word switch
             {
+                // people: pitch, formant scale, breath, roughness, seconds per syllable, melody
                 "man" => Man,
                 "woman" => new(222, 1.16, 0.07, 0.010, 0.165, 1.0),
                 "girl" => new(275, 1.26, 0.08, 0.010, 0.150, 1.05),
@@ -28,6 +30,8 @@ public sealed record VoiceProfile(
                 "grandmother" => new(206, 1.12, 0.11, 0.045, 0.205, 1.0),
                 "grandfather" => new(126, 0.98, 0.10, 0.050, 0.210, 0.95),
                 "captain" => new(102, 0.92, 0.05, 0.040, 0.200, 0.9),
+
+                // adjectives
                 "slow" => profile with { SyllableSeconds = profile.SyllableSeconds * 1.28 },
                 "quick" => profile with { SyllableSeconds = profile.SyllableSeconds * 0.84 },
                 "deep" => profile with { Pitch = profile.Pitch * 0.82, FormantScale = profile.FormantScale * 0.96 },
