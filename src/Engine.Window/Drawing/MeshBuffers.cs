@@ -22,12 +22,12 @@ sealed unsafe class MeshBuffers : IDisposable
     }
 
     /// <summary>Splits a large mesh into pieces. A vertex is copied to each piece that uses it.</summary>
+    // AggressiveOptimization: otherwise the runtime begins with unoptimised code, which is slow in such a loop.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddPieces(Mesh mesh)
     {
-        // The copies are numbered from 1, through all pieces. For each vertex, this is the number of its last copy; 0: it has none. If the
-        // number is higher than copiesBefore, that copy is in the current piece.
-        var lastCopyOf = new int[mesh.Vertices.Length];
+        // Copies are numbered from 1, and the numbers go on from piece to piece. So the current piece has the numbers above copiesBefore.
+        var lastCopyOf = new int[mesh.Vertices.Length]; // for each vertex, the number of its latest copy; 0: none
         var copyCount = 0;
         var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MaxVertices + 2)]; // the last triangle may exceed the limit by two
         var indices = new ushort[mesh.Indices.Length];

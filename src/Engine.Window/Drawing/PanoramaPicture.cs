@@ -186,7 +186,7 @@ sealed class PanoramaPicture : IDisposable
     {
         if (picture == null) return;
         if (PartSeenBy(camera) is not { } part) return;
-        // The depths in the picture are relative to its middle, those on the screen begin at the camera.
+        // Depths in the picture are centred on its middle, those on the screen begin at the camera. Both ranges are 2 * View.Range long.
         var cameraDepth = Vector3.Dot(camera.Object.Position - middle, format.Axes.Forward);
         var depthShift = -(cameraDepth + View.Range) / View.Range / 2;
         copy.Set("colourMap", slot: 1, picture.Colour)

@@ -103,7 +103,7 @@ sealed class PictureStore
     {
         if (!key.TakesLong || pictures.ContainsKey(key)) return true;
         var isLimitReached = HasPaintedEnough && !mayExceedLimit;
-        mayExceedLimit = false;
+        mayExceedLimit = false; // it holds for one picture only
         if (isLimitReached) IsComplete = false;
         return IsComplete; // when one picture has to wait, all slow ones after it wait too
     }
