@@ -42,7 +42,7 @@ sealed class TestFtpServer : LoopbackServer
             Reply(command, UsualAnswer(command, argument, data));
 
             var isTransfer = command is "STOR" or "LIST";
-            if (!isTransfer || Answers.ContainsKey(command)) continue;
+            if (!isTransfer || Answers.ContainsKey(command)) continue; // a test replaces this answer only to refuse the transfer
             Transfer(command, argument, data);
             Reply(EndOfTransfer, "226 Stored");
         }

@@ -46,12 +46,12 @@ public sealed class RedPointTests : NewGameTest
         Player.GetBuilding(RabbitEventConsts.AquariumId)!.StateFlag = 0; // open
         Assert.False(IsShown(BadgeKeys.Aquarium));
 
-        var stand = XStaticMgr.Instance.GetFishShowRow(0, 1)!;
+        var stand = XStaticMgr.Instance.GetFishShowRow(showroom: 0, slot: 1)!;
         Profile.Exp = stand.UnlockExp;
         Profile.Money = stand.Cost;
         Assert.True(IsShown(BadgeKeys.Aquarium));
 
-        FishLogic.UnlockShowroomSlot(0, 1);
+        FishLogic.UnlockShowroomSlot(showroomId: 0, slot: 1);
         Assert.False(IsShown(BadgeKeys.Aquarium));
     }
 

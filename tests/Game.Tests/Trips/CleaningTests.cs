@@ -133,7 +133,7 @@ public sealed class CleaningTests : NewGameTest
         XQiPaoTipsUi.Show(TripQuestion.Dredge);
         Seconds(1);
 
-        while (BuildingLogic.RemoveOneDirt() == 0) Frames();
+        while (BuildingLogic.RemoveOneDirt() == Done) Frames();
         Frames(2);
 
         Assert.Null(Stage.Find<QiPaoTipsUi>());

@@ -12,6 +12,7 @@ public sealed class FlightTests : StageTest
     [Fact]
     public void CoinsLandOneAfterTheOther_AndTheLastOneEndsTheFlight()
     {
+        // the first coin lands after 0.9 seconds, and every 0.05 seconds another one
         FlyCoins(8);
         Seconds(0.85);
         Assert.Equal(0, landedCoins);
