@@ -23,8 +23,8 @@ public abstract class NewGameTest : SaveTest
     protected static float MarketRate { set => Market.Attributes[XGameConsts.AttrSaleRate] = value; }
 
     /// <summary>
-    /// Reads a state at the end of every frame from now on, and returns a list that collects each different one. The game may be killed
-    /// after any frame, so a player could be left with each of them.
+    /// Returns a list that collects the states at the end of all later frames, each different state once. The game may be killed after any
+    /// frame, so a player could find each of these states after a restart.
     /// </summary>
     protected static List<T> EveryStateOf<T>(Func<T> readState)
     {

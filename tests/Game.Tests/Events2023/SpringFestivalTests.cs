@@ -25,25 +25,26 @@ public sealed class SpringFestivalTests : NewGameTest
         Now = Now.AddSeconds(-1);
         Assert.False(Spring2023Logic.IsSpringEventOpen());
 
+        // the festival ends one second before midnight, and with it the festival fish
         Now = new(2023, 3, 23, 23, 59, 59);
         var fishId = Spring2023Logic.RollEventFish();
-        Assert.Equal(0, fishId); // no festival fish
+        Assert.Equal(0, fishId);
     }
 
     [Fact]
-    public void OneScoopInFive_IsAFestivalFishUnlessThereIsAGiant()
+    public void OneCatchInFive_IsAFestivalFishUnlessThereIsAGiant()
     {
-        var scoops = Enumerable.Range(0, 20_000).Select(_ => Spring2023Logic.TryRollEventFish()).CountBy(id => id).ToDictionary();
-        Assert.InRange(scoops[0], 15_500, 16_500); // other fish
+        var catches = Enumerable.Range(0, 20_000).Select(_ => Spring2023Logic.TryRollEventFish()).CountBy(id => id).ToDictionary();
+        Assert.InRange(catches[0], 15_500, 16_500); // other fish
 
         // of the 4000 festival fish, 10, 30 and 60 % belong to the three species
-        Assert.InRange(scoops[60001], 250, 550);
-        Assert.InRange(scoops[60002], 950, 1450);
-        Assert.InRange(scoops[60003], 2050, 2750);
+        Assert.InRange(catches[60001], 250, 550);
+        Assert.InRange(catches[60002], 950, 1450);
+        Assert.InRange(catches[60003], 2050, 2750);
 
         Player.GiantCatch!.Active = 1;
-        var scoopsNearGiant = Enumerable.Range(0, 100).Select(_ => Spring2023Logic.TryRollEventFish()).ToArray();
-        Assert.All(scoopsNearGiant, id => Assert.Equal(0, id));
+        var catchesNearGiant = Enumerable.Range(0, 100).Select(_ => Spring2023Logic.TryRollEventFish()).ToArray();
+        Assert.All(catchesNearGiant, id => Assert.Equal(0, id));
     }
 
     [Fact]

@@ -73,6 +73,8 @@ public sealed class PrototypeTests : StageTest
         Testing.Player.WaitFrame();
         var dots = view.DotsRoot.Children;
         Assert.Equal(view.StartPoint.Position, dots[0].Position);
+
+        // the last dot is a little before the finger
         Assert.InRange(Vector3.Distance(dots[^1].Position, view.EndMarker.Position), 1, 200);
 
         Testing.Player.Release();

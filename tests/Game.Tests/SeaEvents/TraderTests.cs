@@ -7,7 +7,10 @@ public sealed class TraderTests : NewGameTest
 
     static SecretTraderRecord Trader => Player.SecretTrader!;
 
-    /// <summary>Of a price of 1000, the market adds 50 % and the carriers add 30 % on average.</summary>
+    /// <summary>
+    /// To a price of 1000, the market adds 50 %, the carriers add 30 % on average, and the buyer adds 150 %, or 300 % with the raised
+    /// offer.
+    /// </summary>
     [Theory]
     [InlineData(10, PlainOffer, 1000 + 500 + 300 + 1500)]
     [InlineData(10, RaisedOffer, 1000 + 500 + 300 + 3000)]
