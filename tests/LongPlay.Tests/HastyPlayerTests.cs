@@ -175,11 +175,12 @@ public sealed class HastyPlayerTests : SaveTest
     /// <param name="tutorialStep">0: the tutorial is over</param>
     void CalmDown(int tutorialStep = 0)
     {
-        const double secondsPerTry = 0.3;
+        const double secondsPerTry = 0.3; // a tap, and the pause after it
+        var wasTutorialOver = tutorialStep == 0;
         for (var secondsLeft = MaxWaitSeconds; secondsLeft > 0; secondsLeft -= secondsPerTry)
         {
-            var wasTutorialOver = tutorialStep == 0;
-            var isCalm = wasTutorialOver || IsTutorialOver ? IsVillageAtRest : Guide.CurrentStepId != tutorialStep;
+            var mustComeToRest = wasTutorialOver || IsTutorialOver;
+            var isCalm = mustComeToRest ? IsVillageAtRest : Guide.CurrentStepId != tutorialStep;
             if (isCalm) return;
 
             if (TutorialTarget is { } target) Tap(target);

@@ -9,14 +9,17 @@ public sealed class TutorialPlayTests : SaveTest
     /// <summary>Steps of the tutorial, see Guide3s.json. After the last one the current step is 0.</summary>
     const int SendCarrierToWork = 5, BuildAquarium = 12, Over = 0;
 
+    /// <summary>Settings for the player's test group.</summary>
+    const int NoGroup = 0, GroupB = 2;
+
     static int CurrentStep => XGuide.Instance.CurrentStepId;
 
     public override void Dispose()
     {
-        base.Dispose();
+        base.Dispose(); // first, because a test may have saved its group in its data folder
 
         // one test has loaded the tables of test group B
-        AnalyticsEvents.InitAbGroup(0);
+        AnalyticsEvents.InitAbGroup(NoGroup);
         XStaticMgr.Instance.Init();
     }
 
@@ -24,7 +27,7 @@ public sealed class TutorialPlayTests : SaveTest
     [Fact]
     public void Tutorial_LeadsToAWorkingVillage_InTestGroupB()
     {
-        AnalyticsEvents.InitAbGroup(2);
+        AnalyticsEvents.InitAbGroup(GroupB);
         Tutorial_LeadsToAWorkingVillage_EvenWithManyRestarts(MaxSeconds);
         Assert.True(AnalyticsEvents.IsGroupB);
     }

@@ -117,7 +117,7 @@ static class VillagePlayer
     {
         int? wantedLevel = XTask.Instance.CurrentTask is { Type: EventTaskDefs.TaskEmployeesAtLevel } task ? TaskGoal.Of(task).Level : null;
         var canTrainFisher = Stage.FindAll<EmployeeUi_Item>().Any(row => CanBuy(row.UpgradeButton));
-        if (wantedLevel == null && !canTrainFisher) TapTarget(GuideKeys.HandbookCarriers);
+        if (wantedLevel == null && !canTrainFisher) TapTarget(GuideKeys.HandbookCarriers); // the handbook opens with the fishers
         for (var i = 0; i < MaxTaps && !isSaving && !IsTaskDone; i++)
         {
             var rows = Stage.FindAll<EmployeeUi_Item>();

@@ -16,6 +16,7 @@ static class BareTriangles
             if (view is not { IsRunning: true, Mesh: { } mesh }) continue;
             var firstVertex = vertices.Count;
             var world = view.Object.WorldMatrix;
+            // Outfit 0: the colours of people's clothes are left out
             vertices.AddRange(mesh.Vertices.Select(vertex =>
                 vertex with { Position = Vector3.Transform(vertex.Position, world), Outfit = 0 }));
             foreach (var triangle in mesh.Indices.Select(index => firstVertex + index).Chunk(3))

@@ -12,7 +12,7 @@ const string content = "content", measuredFile = "tools/Economy/measured.csv", u
 const int success = 0, wrongArguments = 2; // exit codes
 const int tuningRounds = 12;
 
-// Only errors are printed: the game logs a warning whenever it saves the tasks, which happens thousands of times in a long game.
+// Hides the game's warnings, but not its errors: it logs a warning whenever it saves the tasks, thousands of times in a long game.
 var errors = Console.Error;
 Console.SetError(TextWriter.Null);
 Log.Written += entry =>

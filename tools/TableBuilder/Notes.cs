@@ -30,7 +30,7 @@ public static class Notes
             level.Cells[Building] = stageNames.GetValueOrDefault((level["BuildingId"], level["Stage"]), "");
         foreach (var task in tables["stask"])
         {
-            var parameters = task["Params"].Split(','); // last comes the number to reach, first a building and its stage
+            var parameters = task["Params"].Split(','); // such as 10001,2,5: building, stage and the level to reach
             task.Cells[Goal] = long.TryParse(parameters[^1], out var goal) ? GameUtils.FormatBigNumber(goal) : parameters[^1];
             task.Cells[Building] = parameters.Length < 2 ? "" : stageNames.GetValueOrDefault((parameters[0], parameters[1]), "");
         }

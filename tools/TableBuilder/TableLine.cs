@@ -5,7 +5,7 @@ namespace TableBuilder;
 /// <summary>One line of a designers' table: its cells by column name.</summary>
 public sealed partial record TableLine(string File, int Number, Dictionary<string, string> Cells)
 {
-    /// <summary>Returns the name of a note column. Notes are for designers and references, and not part of the game's table.</summary>
+    /// <summary>Returns the name of a note column. A note is not part of the game's table, but texts can refer to it.</summary>
     public static string Note(string name) => $"({name})";
     public static bool IsNote(string column) => column.StartsWith('(');
 

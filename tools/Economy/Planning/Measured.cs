@@ -64,11 +64,15 @@ public sealed class Measured
         File.WriteAllLines(path, lines.Prepend("Minute,MoreFish,MoreMoney"));
     }
 
-    /// <summary>Returns the factor for an interval: the geometric mean of its ratio, which counts twice, and the two next to it.</summary>
+    /// <summary>
+    /// Returns the factor that corrects an interval: the geometric mean of the interval's ratio, which counts twice, and the two next to
+    /// it. Only the <see cref="CorrectionShare"/> of this mean is applied.
+    /// </summary>
     static double Correction(double[] ratios, int index)
     {
         var previous = ratios[Math.Max(0, index - 1)];
         var next = ratios[Math.Min(Marks.Length - 1, index + 1)];
-        return Math.Pow(previous * Math.Pow(ratios[index], 2) * next, .25 * CorrectionShare);
+        var product = previous * Math.Pow(ratios[index], 2) * next;
+        return Math.Pow(product, .25 * CorrectionShare); // .25: the fourth root, as for a mean of four
     }
 }

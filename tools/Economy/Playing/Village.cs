@@ -73,7 +73,7 @@ public sealed class Village
             {
                 yield return Throughput.ScoopSeconds / SpeedFactor(boat, XGameConsts.AttrCatchSpeed);
                 Scoop(boat);
-                if (Player.GiantCatch!.IsBoostActive) Scoop(boat);
+                if (Player.GiantCatch!.IsBoostActive) Scoop(boat); // this boost doubles every catch
                 if (Player.Fish!.CurrentSea > 1 && Luck.Source.NextDouble() < Throughput.MoveChance)
                     yield return Throughput.NextSpot / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
             }

@@ -6,7 +6,7 @@ public static class FishChecks
     /// <summary>Ids of fish and finds that the code names.</summary>
     static readonly int[] neededFishIds =
     [
-        .. Enumerable.Range(1, 18), 10001, 10005, 20004, 20005, 30001,
+        .. Enumerable.Range(1, 18), 10001, 10005, 20004, 20005, 30001, // for the games of the old quarter
         RabbitEventConsts.GuideFishId, RabbitEventConsts.GuideMovedFishId, RabbitEventConsts.DredgeEggFindId,
         .. RabbitEventConsts.SpringEventFishIds,
     ];
