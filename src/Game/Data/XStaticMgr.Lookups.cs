@@ -96,7 +96,7 @@ public sealed partial class XStaticMgr
     public int GetPlayerLevelForExp(long experience, int startLevel)
     {
         var level = Math.Max(startLevel, 1);
-        while (GetPlayerLevelRow(level) is { } row && experience >= row.Exp) level++;
+        while (GetPlayerLevelRow(level) is { } row && experience >= row.Exp) level++; // Exp is where the next level begins
         return level;
     }
 

@@ -17,7 +17,7 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
     public int GetValue()
     {
         var now = ReadClock();
-        if (LastTime < 1) return DefaultValue;
+        if (LastTime < 1) return DefaultValue; // never used
         if (!IsRefilling) return Value;
         var gained = (now - LastTime) / Interval;
         return Math.Min(Value + gained, Cap);
@@ -27,7 +27,8 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
     public void Refresh()
     {
         var count = GetValue();
-        var isStillRefilling = LastTime >= 1 && IsRefilling && count < Cap;
+        var wasUsed = LastTime >= 1;
+        var isStillRefilling = wasUsed && IsRefilling && count < Cap;
         if (isStillRefilling) LastTime += (count - Value) * Interval; // start of the running interval
         else LastTime = ReadClock();
         Value = count;
