@@ -21,6 +21,7 @@ public sealed class MainGameScene : Component
 
     // ---- carriers ----
 
+    /// <summary>Where new carriers enter the road.</summary>
     public SceneObject TransportStart { get; set; } = null!;
     public SceneObject TransportStoragePoint { get; set; } = null!;
     public SceneObject TransportMarketPoint { get; set; } = null!;

@@ -14,13 +14,14 @@ public sealed class XRongLingUi : Component
     public void SetValue(int mode, float current, float max, SceneObject follow, int style = 0)
     {
         var filled = max > 0 ? current / max : 0;
-        var showsFreeShare = mode == FreeShareMode && style != AmountStyle;
+        var isModeZero = mode == FreeShareMode;
+        var showsFreeShare = isModeZero && style != AmountStyle;
         if (showsFreeShare) GameUtils.SetTextIfChanged(view.ValueText, $"{100 - (int)(filled * 100)}%");
         else GameUtils.SetTextIfChanged(view.ValueText, $"{Format(current)}/{Format(max)}");
         view.Fill.Fill = showsFreeShare ? 1 - filled : filled;
-        view.ModeZeroGroup.SetActive(mode == FreeShareMode);
+        view.ModeZeroGroup.SetActive(isModeZero);
         view.RemainingGroup.SetActive(showsFreeShare);
-        view.StyleOneGroup.SetActive(mode == FreeShareMode && style == AmountStyle);
+        view.StyleOneGroup.SetActive(isModeZero && style == AmountStyle);
         view.Anchor.Position = follow.Position;
         view.Anchor.Rotation = follow.Rotation;
 
