@@ -17,8 +17,10 @@ public sealed class MudLayer : Component
 
     [NotCopied] Mesh? mesh;
 
-    // One value for each pixel of the texture. Each pixel has one vertex in the mesh.
-    [NotCopied] float[] shownDirt = [], fullHeights = [], heights = [];
+    // Each pixel of the texture has a vertex in the mesh, and a value in each of these arrays.
+    [NotCopied] float[] shownDirt = []; // follows the texture smoothly; 0: clean, 1: completely dirty
+    [NotCopied] float[] fullHeights = []; // results of FullHeight
+    [NotCopied] float[] heights = []; // current heights of the vertices
 
     // Texture.Version and Clip when the mesh was last adjusted to them. Nothing is computed until one of them changes.
     [NotCopied] int shownVersion = -1;
@@ -150,7 +152,9 @@ public sealed class MudLayer : Component
     /// <summary>Returns the height of a vertex. Outside the mesh, returns the height of the nearest vertex.</summary>
     float HeightAt(int x, int y) => heights[Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1)];
 
-    /// <summary>Returns the height of a completely dirty pixel as a share of <see cref="Depth"/>. Varies, because mud is uneven.</summary>
+    /// <summary>
+    /// Returns the height of a completely dirty pixel as a share of <see cref="Depth"/>. It varies from 0.44 to 1, because mud is uneven.
+    /// </summary>
     static float FullHeight(int x, int y) =>
         0.72f
         + 0.16f * MathF.Sin(x * 0.42f + 1.7f * MathF.Sin(y * 0.21f))
