@@ -81,7 +81,7 @@ public sealed class XUiScale : Component
 
         // the camera's picture is fitted to the screen without cut-outs, as if the upper one were as high as the lower one
         var pictureHeight = uiWidth * (int)(height - 2 * safeArea.Y) / width;
-        var fullShiftHeight = uiWidth * 12 / 9; // a difference of this height is a lens shift of 1
+        var fullShiftHeight = uiWidth * 12 / 9; // if the two heights differ by this much, the lens shift is 1
         var lensShift = (float)(pictureHeight - designHeight) / fullShiftHeight;
         return ((float)width / uiWidth, edgeOffset, lensShift);
     }
