@@ -85,6 +85,7 @@ internal readonly struct CanvasSpace
         var hasSize = Matrix4x4.Invert(sign.WorldMatrix, out var toSign);
         if (!hasSize) return hidden;
         var place = camera.ToScreen(sign.Position) - Screen.Center;
+        // the sign keeps its own scale, but not its rotation and the scale of its ancestors
         return new CanvasSpace(toSign * Matrix4x4.CreateScale(sign.LocalScale) * Matrix4x4.CreateTranslation(place.X, place.Y, 0));
     }
 

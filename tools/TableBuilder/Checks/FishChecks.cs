@@ -6,7 +6,8 @@ public static class FishChecks
     /// <summary>Ids of fish and finds that the code names.</summary>
     static readonly int[] neededFishIds =
     [
-        .. Enumerable.Range(1, 18), 10001, 10005, 20004, 20005, 30001, // for the games of the old quarter
+        .. Enumerable.Range(1, 18), // the fish of the old quarter's games
+        10001, 10005, 20004, 20005, 30001, // what its game with four nets also catches, see XGameConsts.NetCastFishLists
         RabbitEventConsts.GuideFishId, RabbitEventConsts.GuideMovedFishId, RabbitEventConsts.DredgeEggFindId,
         .. RabbitEventConsts.SpringEventFishIds,
     ];
