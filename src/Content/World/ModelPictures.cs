@@ -140,6 +140,6 @@ static class ModelPictures
             AddTurned(stage, 190).Show(Models.MeshOnce(mesh => PhoneMesh.Build(mesh, PersonLooks.Of(Phone)!)));
     }
 
-    /// <summary>Adds a rotated object for a model. The camera keeps its yaw, because the sun shines from its side.</summary>
+    /// <summary>Adds a rotated object for a model. If the camera were rotated instead, it would see the side in the shade.</summary>
     static SceneObject AddTurned(SceneObject stage, float degrees) => new("Turned", stage) { LocalEuler = new(0, degrees, 0) };
 }

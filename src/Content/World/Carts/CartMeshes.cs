@@ -25,7 +25,7 @@ static class CartMeshes
         foreach (var side in Sides)
         {
             var basket = mesh.At(0.06f, 0.14f, side * 0.4f);
-            for (var i = 0; i < 3; i++) // strings
+            for (var i = 0; i < 3; i++) // strings, a third of a turn apart
             {
                 var angle = i * 2.1f;
                 var onRim = new Vector3(MathF.Cos(angle) * 0.12f, 0.12f, MathF.Sin(angle) * 0.12f);

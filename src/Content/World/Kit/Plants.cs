@@ -204,6 +204,7 @@ public static class Plants
     public static void Rock(this MeshBuilder mesh, float radiusX, float height, float radiusZ, Colour colour, int seed)
     {
         const int Segments = 8, Rows = 5;
+        const float LowestLatitude = -0.35f; // in radians, just below the ground
         var random = new Random(seed);
 
         // the upper part of an ellipsoid whose corners are moved in and out at random
@@ -211,8 +212,8 @@ public static class Plants
         for (var row = 0; row <= Rows; row++)
             for (var segment = 0; segment < Segments; segment++)
             {
-                var longitude = segment * MathF.Tau / Segments + row * 0.35f;
-                var latitude = -0.35f + (MathF.PI / 2 + 0.35f) * row / Rows; // from just below the ground to the top
+                var longitude = segment * MathF.Tau / Segments + row * 0.35f; // each row is rotated against the one below
+                var latitude = LowestLatitude + (MathF.PI / 2 - LowestLatitude) * row / Rows; // up to the top
                 var dent = random.Between(0.84f, 1.14f);
                 corners[row, segment] = new(
                     MathF.Cos(longitude) * MathF.Cos(latitude) * radiusX * dent,

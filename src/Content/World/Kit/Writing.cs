@@ -29,11 +29,11 @@ static class Writing
         ],
     };
 
-    /// <summary>Writes a character flat on the ground, with its top towards -z.</summary>
+    /// <summary>Writes a character flat on the ground, with its top towards -z and its right side towards -x.</summary>
     /// <param name="character">one of <see cref="characters"/></param>
     public static void Write(this MeshBuilder mesh, char character, float size, Colour ink)
     {
-        var scale = size / 80;
+        var scale = size / 80; // the strokes lie within ±40
         foreach (var stroke in characters[character])
             mesh.Tube([.. stroke.Chunk(2).Select(xy => new Vector3(-xy[0], 0, -xy[1]) * scale)], radius: size * 0.043f, segments: 6, ink);
     }

@@ -122,7 +122,7 @@ static class YardThings
         var pieces = (int)(width / 0.3f);
         for (var i = 0; i < pieces; i++)
         {
-            var x = (i + 0.7f) * width / (pieces + 0.4f) - width / 2; // evenly along the line
+            var x = (i + 0.7f) * width / (pieces + 0.4f) - width / 2; // evenly along the line, but not close to its posts
             var piece = mesh.At(x, LineHeight - 0.04f, 0).Sway(70);
             var colour = colours[i % colours.Length];
             var isShirt = i % 2 == 0;
