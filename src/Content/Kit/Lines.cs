@@ -1,15 +1,18 @@
 namespace Content.Kit;
 
-/// <summary>Rows, columns, grids and scrolling lists. All of them position their parts themselves, so add each part at 0, 0.</summary>
+/// <summary>Rows, columns, grids and scrolling lists. They position their parts themselves, so add each part at 0, 0.</summary>
 public static class Lines
 {
+    // Where the parts go if the area is larger than they need.
+    static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), middleLeft = new(0, 0.5f), centre = new(0.5f, 0.5f);
+
     /// <summary>Adds a row, from left to right. If its parts need more than the given width, they are scaled down together.</summary>
     /// <param name="align">0: the parts begin at the left edge; 0.5: they stand in the middle</param>
     public static Board Line(this Board board, float x, float y, float width, float height, float gap = 24, float align = 0.5f)
     {
         var area = board.Group(x, y, width, height);
         area.Object.Name = "Line";
-        var row = area.LayoutArea<Row>("Row", x, y, width, height, gap, new Vector2(0.5f, 0.5f));
+        var row = area.LayoutArea<Row>("Row", x, y, width, height, gap, centre);
         row.Object.Get<Row>()!.FitsWidth = true;
         var shrinking = area.Object.Add<ShrinkingLine>();
         shrinking.Line = row.Object.Get<Rect>()!;
@@ -25,12 +28,12 @@ public static class Lines
     /// <summary>Adds a grid, which is filled row by row from the upper left corner.</summary>
     public static Board CardGrid(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
-        var grid = board.LayoutArea<Grid>("Grid", x, y, width, height, gap, new Vector2(0, 1));
+        var grid = board.LayoutArea<Grid>("Grid", x, y, width, height, gap, upperLeft);
         grid.Object.Get<Grid>()!.Columns = columns;
         return grid;
     }
 
-    /// <summary>Adds an area that clips its parts at its edges.</summary>
+    /// <summary>Adds an area that clips its parts at its edges. They need their own x and y, as on any other board.</summary>
     /// <param name="corner">radius of the rounded corners</param>
     public static Board Window(this Board board, float x, float y, float width, float height, float corner)
     {
@@ -49,7 +52,7 @@ public static class Lines
 
     /// <summary>Adds a column that scrolls. Its rows are added to <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView List(this Board board, float x, float y, float width, float height, float gap = 16) =>
-        board.ScrollArea(x, y, width, height).WithLayout<Column>(gap, new Vector2(0.5f, 1));
+        board.ScrollArea(x, y, width, height).WithLayout<Column>(gap, upperMiddle);
 
     /// <summary>Adds a row of cards that scrolls.</summary>
     public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16)
@@ -57,7 +60,7 @@ public static class Lines
         const float overhang = 8; // small buttons stick out at the corners of the cards
         var scroll = board.ScrollArea(x, y, width + 2 * overhang, height);
         scroll.IsHorizontal = true;
-        scroll.WithLayout<Row>(gap, new Vector2(0, 0.5f));
+        scroll.WithLayout<Row>(gap, middleLeft);
         scroll.Content.Object.Get<Row>()!.Padding = new(overhang, 0);
         return scroll;
     }
@@ -65,7 +68,7 @@ public static class Lines
     /// <summary>Adds a grid of cards that scrolls.</summary>
     public static ScrollView CardList(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
-        var scroll = board.ScrollArea(x, y, width, height).WithLayout<Grid>(gap, new Vector2(0, 1));
+        var scroll = board.ScrollArea(x, y, width, height).WithLayout<Grid>(gap, upperLeft);
         scroll.Content.Object.Get<Grid>()!.Columns = columns;
         return scroll;
     }

@@ -6,6 +6,6 @@ public sealed class JigsawPicture(Sprite picture)
     /// <summary>For the pieces that the player has lit.</summary>
     public Sprite Lit => picture;
 
-    /// <summary>For all other pieces.</summary>
+    /// <summary>The pencil drawing, for the pieces that the player has not lit yet.</summary>
     public Sprite Drawing { get; } = new CachedPicture(new PencilDrawing(picture));
 }

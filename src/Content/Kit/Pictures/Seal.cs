@@ -26,7 +26,7 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
     {
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(CharacterSize * area.Height / Size.Y);
+        canvas.Scale(CharacterSize * area.Height / Size.Y); // from here on, 1 is the size of a character
         var half = Size / CharacterSize / 2;
         var plate = new SKRect(-half.X, -half.Y, half.X, half.Y);
         canvas.SaveLayer(); // so that the holes are cut into the stamp only, and not into what lies behind it
@@ -57,7 +57,11 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
             canvas.DrawText(text[..2], 0, firstBaseline, SKTextAlign.Center, font, paint);
             canvas.DrawText(text[2..], 0, firstBaseline + FontSize, SKTextAlign.Center, font, paint);
         }
-        else canvas.DrawText(text, 0, 0.265f, SKTextAlign.Center, font, paint);
+        else
+        {
+            const float baseline = 0.265f;
+            canvas.DrawText(text, 0, baseline, SKTextAlign.Center, font, paint);
+        }
     }
 
     /// <summary>Makes the stamp look worn with small holes, half of them on its edge.</summary>

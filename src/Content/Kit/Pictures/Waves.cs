@@ -17,8 +17,11 @@ public sealed class Waves : Sprite
     public override void Paint(SKCanvas canvas, SKRect area)
     {
         canvas.Save();
+
+        // begins above the waves, so that only the lower corners cut them off
         var paper = new SKRect(area.Left, area.Top - PaperCorner, area.Right, area.Bottom);
         canvas.ClipRoundRect(new SKRoundRect(paper, PaperCorner), SKClipOperation.Intersect, antialias: true);
+
         PaintRow(canvas, area, shift: 0, middleY: area.Bottom - 38, opacity: 0.27f);
         PaintRow(canvas, area, shift: WaveSize / 2, middleY: area.Bottom - 62, opacity: 0.16f);
         canvas.Restore();

@@ -36,8 +36,11 @@ public sealed class Flute
         var pitch = notes[0].Frequency * 0.975; // begins a little flat
         double phase = 0, air = 0;
         double vibratoPhase = random.Between(0, 6), vibratoDrift = 0;
+
+        // both filters are tuned to the current pitch in the loop
         var lowBreath = new StateVariableFilter(pitch, q: 3);
         var highBreath = new StateVariableFilter(pitch * 2, q: 3);
+
         for (var i = 0; i < sound.Length; i++)
         {
             var time = i / (double)Signal.Rate;
@@ -54,7 +57,7 @@ public sealed class Flute
             var vibrato = vibratoDepth * Math.Sin(vibratoPhase);
 
             // Pitch: glides to the current note.
-            var glide = isFirst ? 0.0011 : 0.0026;
+            var glide = isFirst ? 0.0011 : 0.0026; // share of the remaining way, for each sample
             pitch += (note.Frequency * (1 + 0.0065 * vibrato) - pitch) * glide;
 
             // Air: rises to the force of the note, dips where a new note is tongued, and stops at the end of the phrase.

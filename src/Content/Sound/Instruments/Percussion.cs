@@ -7,7 +7,10 @@ namespace Content.Sound.Instruments;
 /// <param name="Seconds">until the partial has decayed by 60 dB</param>
 public readonly record struct Partial(double Ratio, double Volume, double Seconds);
 
-/// <summary>Synthesises struck objects of wood, bamboo, metal or skin: a few partials, and the click of the stroke.</summary>
+/// <summary>
+/// Synthesises struck objects of wood, bamboo, metal or skin: a few partials, and the click of the stroke. The numbers of a partial are its
+/// frequency as a multiple of the fundamental, its volume, and its duration in seconds.
+/// </summary>
 public sealed class Percussion
 {
     public required Partial[] Partials { get; init; }

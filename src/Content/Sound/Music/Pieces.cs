@@ -3,7 +3,11 @@ using static Content.Sound.Music.Musician;
 
 namespace Content.Sound.Music;
 
-/// <summary>All music of the game, as variations of one song. Pieces with the same path are verses, played one after the other.</summary>
+/// <summary>
+/// All music of the game, as variations of one song. Pieces with the same path are verses, played one after the other. The notes are
+/// written as in <see cref="Score"/>. Where a part has ByChord, its numbers count the three notes of the current chord, and go on with
+/// the same notes an octave higher.
+/// </summary>
 public static class Pieces
 {
     // The song, in four lines. It is about fishing: the melody leaps up as the net is cast, and steps down as it is hauled in.
