@@ -195,7 +195,8 @@ public sealed class HastyPlayerTests : SaveTest
     {
         get
         {
-            var isIdle = Game.IsIdleInVillage() || Game.IsGiantActive() && DialogManager.IsQuiet;
+            var isQuietGiantCatch = Game.IsGiantActive() && DialogManager.IsQuiet; // IsIdleInVillage is false while a giant is there
+            var isIdle = Game.IsIdleInVillage() || isQuietGiantCatch;
             return isIdle && TutorialTarget == null && PointerEvents.Enabled && !XNoClickUi.IsShowing;
         }
     }

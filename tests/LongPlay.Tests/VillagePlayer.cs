@@ -161,14 +161,14 @@ static class VillagePlayer
     // ---- trips ----
 
     /// <summary>If the store for rare fish is full, the game offers more room for watching a video. The player accepts.</summary>
-    static void AcceptMoreRoom()
+    static void AcceptRoomForRareFish()
     {
         if (Stage.Find<RongLiangTipsUi>() is { } offer && TryTap(offer.VideoButton)) Wait(2);
     }
 
     static void GoOnNetTrip()
     {
-        AcceptMoreRoom();
+        AcceptRoomForRareFish();
         if (Stage.Find<QiPaoTipsUi>() is not { } question || !TryTap(question.CastButton))
         {
             LeavePanels();
@@ -181,7 +181,7 @@ static class VillagePlayer
     /// <summary>Reads the first message on the phone, and drains the neighbour's pond if the player can afford the trip.</summary>
     static void DrainPond()
     {
-        AcceptMoreRoom();
+        AcceptRoomForRareFish();
         TapTarget(GuideKeys.FirstMessage);
         Wait(8);
         var goButton = Stage.Find<MessageUi>()?.GoButton;
@@ -193,7 +193,7 @@ static class VillagePlayer
             return;
         }
         Wait(4);
-        PondPlayer.Drain(mode: 0, time: 0);
+        PondPlayer.Drain(mode: 0, time: 0); // without bait, and at once
         PondPlayer.Collect();
     }
 

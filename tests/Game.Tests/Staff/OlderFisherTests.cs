@@ -5,6 +5,9 @@ public sealed class OlderFisherTests : NewGameTest
 {
     static readonly Vector3 water = new(5, 0, 0), pool = new(0, 0, -5);
 
+    /// <summary>Speeds of the employee. The usual ones are 1.</summary>
+    const float WalkSpeed = 1.5f, ScoopSpeed = 2;
+
     /// <summary>An employee who walks half as fast again as others, scoops twice as fast, and can carry 3 斤.</summary>
     readonly DeployedEmployeeCard card;
 
@@ -24,12 +27,13 @@ public sealed class OlderFisherTests : NewGameTest
         Frames(2);
         Assert.True(fishInBasket.IsActive);
 
-        XMainGameNew.Instance.SpeedFactor = 2;
+        const float speedUp = 2;
+        XMainGameNew.Instance.SpeedFactor = speedUp;
         Frames(2);
-        Assert.Equal(2 * 1.5f, fisher.GetMoveSpeed());
-        Assert.Equal(2 * 2, fisher.GetScoopSpeed());
+        Assert.Equal(speedUp * WalkSpeed, fisher.GetMoveSpeed());
+        Assert.Equal(speedUp * ScoopSpeed, fisher.GetScoopSpeed());
         fisher.Begin(FisherActionState.Spraying);
-        Assert.Equal(2, fisher.Anim!.Speed);
+        Assert.Equal(speedUp, fisher.Anim!.Speed);
         Assert.Empty(Errors);
     }
 

@@ -26,7 +26,7 @@ public sealed class ResolutionTests : SaveTest
 
     [Theory]
     [InlineData(1.2)]
-    [InlineData(7)]
+    [InlineData(7)] // longer than the 4 seconds over which the frame rate is averaged
     public void SingleLongFrame_DoesNotLowerTheResolution(double frameSeconds)
     {
         var resolution = StartInVillage(savedLevel: 0);
@@ -36,8 +36,8 @@ public sealed class ResolutionTests : SaveTest
     }
 
     [Theory]
-    [InlineData(1.0 / 30, 150, 1)]
-    [InlineData(0.5, 20, 2)]
+    [InlineData(1.0 / 30, 150, 1)] // 30 frames per second, for 5 seconds
+    [InlineData(0.5, 20, 2)] // 2 frames per second, for 10 seconds
     public void LowFrameRateLowersTheResolution_AndTheNextStartTriesAFinerLevel(double frameSeconds, int frames, int level)
     {
         var resolution = StartInVillage(savedLevel: 0);

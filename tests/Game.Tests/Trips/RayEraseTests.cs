@@ -23,8 +23,8 @@ public sealed class RayEraseTests : StageTest
         var eraser = floor.Add<RayErase>();
         eraser.PlaneRenderer = floor.Add<MudLayer>();
         eraser.PlaneRenderer.Size = new(Size);
-        eraser.SourceTexture = FilledTexture(Size, Size, new(0, 1, 2, dirt));
-        eraser.Brushes = [FilledTexture(2, 2, brush), FilledTexture(4, 5, brush)];
+        eraser.SourceTexture = FilledTexture(Size, Size, new(0, 1, 2, dirt)); // only the alpha channel is dirt
+        eraser.Brushes = [FilledTexture(2, 2, brush), FilledTexture(4, 5, brush)]; // the usual one and the large one
         return eraser;
     }
 
@@ -83,6 +83,6 @@ public sealed class RayEraseTests : StageTest
 
         Assert.True(isHit);
         var erasedPixels = eraser.WorkTexture.Pixels.ToArray().Count(pixel => pixel.Alpha == 0);
-        Assert.Equal(2 * 3, erasedPixels); // of the 4 * 5 pixels of the brush
+        Assert.Equal(2 * 3, erasedPixels); // of the 4 columns and 5 rows of the brush, the others lie outside
     }
 }

@@ -44,7 +44,7 @@ public sealed class FlightTests : StageTest
         Seconds(0.4);
         Assert.False(fish.IsActive);
 
-        // after 70 % of the flight: at the top of the arc
+        // the flight begins after 0.5 seconds, takes a second, and is at the top of its arc after 70 % of that: at 1.2 seconds
         Seconds(0.8);
         Assert.Equal(2, fish.Position.Y, 0.05f);
         Assert.Equal(0.7f * 3, fish.Position.X, 0.2f);
