@@ -50,7 +50,7 @@ static class VillageScenery
     {
         foreach (var piece in pieces) scenery.AddPart("piece").ShowScenery(Models.Scenery(piece));
 
-        // VillageScene lets the camera move 3 to each side, 1.2 towards the sea and 3.5 inland: that is 2.35 to and fro around z 1.15
+        // VillageScene lets the camera move 3 to each side, 1.2 towards the sea and 3.5 inland: that is 2.35 in both directions from z 1.15
         var panorama = scenery.AddPart("panorama", new(0, 0, 1.15f)).Add<Panorama>();
         panorama.CameraRange = new(3, 2.35f);
         panorama.ViewSize = 10; // the size of that camera
