@@ -66,7 +66,7 @@ public sealed class SpareToolTests : StageTest
         }
         Assert.Equal(30, leaf.LocalEuler.Y, 0.1f);
 
-        // seen up to 10 units above the camera
+        // seen up to 10 units above the camera, whose view is 20 units high
         var camera = new SceneObject("camera").Add<Camera>();
         leaf.Position = new Vector3(0, 0, 10);
         Assert.True(GameUtils.IsVisible(leaf, camera));

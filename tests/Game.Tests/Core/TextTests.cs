@@ -79,7 +79,7 @@ public sealed class TextTests
     [Fact]
     public void BalanceFormulas_GiveTheDesignedNumbers()
     {
-        // 100 times the fourth root of capacity / divisor, which is rounded up; at least 1
+        // the fourth root of capacity / divisor is rounded up to a whole number, then multiplied by 100; at least 1
         Assert.Equal(100, GameBalance.DredgeAmount(divisor: 3000, capacity: 3000));
         Assert.Equal(200, GameBalance.DredgeAmount(divisor: 3000, capacity: 3001));
         Assert.Equal(200, GameBalance.DredgeAmount(divisor: 3000, capacity: 16 * 3000));

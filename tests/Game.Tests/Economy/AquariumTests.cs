@@ -32,8 +32,8 @@ public sealed class AquariumTests : NewGameTest
 
     /// <summary>While the showrooms are full, time is not counted, so the player still gets the income for it later.</summary>
     [Theory]
-    [InlineData(10 * SecondsUntilFull - 10, Done, StartTime + 100)]
-    [InlineData(10 * SecondsUntilFull, Refused, StartTime)]
+    [InlineData(10 * SecondsUntilFull - 10, Done, StartTime + 100)] // full after one more second
+    [InlineData(10 * SecondsUntilFull, Refused, StartTime)] // already full
     public void Showrooms_HoldTheIncomeOfTwelveHours(long storedBefore, int expectedResult, int countedUpTo)
     {
         SetIncome(10);

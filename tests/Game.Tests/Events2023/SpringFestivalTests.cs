@@ -89,6 +89,7 @@ public sealed class SpringFestivalTests : NewGameTest
     public void AllOrders_BringTheirRewardsAndOneEntryForTheLottery()
     {
         const int totalCatch = 1000;
+        const int moneyReward = 5 * totalCatch;
         Profile.Exp = totalCatch;
         var entryBeforeTheOrders = Spring2023Logic.MarkLotteryInfoSent();
         Assert.Equal(Refused, entryBeforeTheOrders);
@@ -97,7 +98,7 @@ public sealed class SpringFestivalTests : NewGameTest
         var rewardCounts = XStaticMgr.Instance.All<Spring2023Row>().CountBy(row => row.RewardKind).ToDictionary();
         Assert.Equal(21, Record.CommitCount);
         Assert.Equal(1, Record.SkinUnlocked);
-        Assert.Equal(rewardCounts["money"] * 5 * totalCatch, Profile.Money);
+        Assert.Equal(rewardCounts["money"] * moneyReward, Profile.Money);
         Assert.Equal(rewardCounts.GetValueOrDefault("worker"), Player.Employees.Count);
 
         // there are no more orders, and the player can enter the lottery once

@@ -3,7 +3,7 @@ namespace Game.Tests.Panels;
 /// <summary>Panels set all their texts and colours in every frame. That must not allocate memory while nothing changes.</summary>
 public sealed class PanelRefreshTests : StageTest
 {
-    /// <summary>The first refreshes allocate memory, because the panel is still opening.</summary>
+    /// <summary>One of this many refreshes must allocate nothing. The first ones still allocate, because the panel is opening.</summary>
     const int MaxRefreshes = 10;
 
     [Fact]
