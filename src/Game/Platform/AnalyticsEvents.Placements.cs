@@ -26,7 +26,7 @@ public static partial class AnalyticsEvents
     public const string AdDrawSeniorEmployee = "抽一次高级员工";
     public const string AdSuperBigDrawSeniorEmployee = "巨物抽一次高级员工";
 
-    // two categories, and the placement that belongs to both
+    // AdFishStore and AdFishStoreFullTip are categories, AdUnlockThreeSlots is a placement in both
     public const string AdFishStore = "鱼库";
     public const string AdFishStoreFullTip = "鱼库容量提示";
     public const string AdUnlockThreeSlots = "解锁3个槽位";

@@ -15,6 +15,6 @@ public sealed class XAdUiBottomDemo : Component
         var bottomCentre = new Vector2(0.5f, 0);
         var safePanel = XAdUiDemo.MakeSafePanel(Object);
         var bar = XAdUiDemo.MakeButton("closeBtn", safePanel, size, bottomCentre, XAdUiDemo.Black, onClick: null);
-        XAdUiDemo.MakeText("timer_text", bar.Object, size, bottomCentre, "广告条", 50);
+        XAdUiDemo.MakeText("timer_text", bar.Object, size, bottomCentre, "广告条", fontSize: 50);
     }
 }

@@ -40,10 +40,10 @@ public abstract class XAdUiDemo : Component
         background.Rect.Size = Screen.Size;
         background.Colour = Black;
         SafePanel = MakeSafePanel(Object);
-        TitleText = MakeText("text", SafePanel, new Vector2(500, 200), Middle, title, 50);
+        TitleText = MakeText("text", SafePanel, new Vector2(500, 200), Middle, title, fontSize: 50);
 
         // the transparent button lies over the countdown
-        TimerText = MakeText("timer_text", SafePanel, cornerSize, TopRight, "", 50);
+        TimerText = MakeText("timer_text", SafePanel, cornerSize, TopRight, "", fontSize: 50);
         CloseButton = MakeButton("closeBtn", SafePanel, cornerSize, TopRight, Colour.Clear, Close);
     }
 

@@ -5,7 +5,7 @@ public sealed class XAdUiScreenDemo : XAdUiDemo
 {
     const string Title = "插屏广告";
 
-    public static void Show(Action onDone) => Show<XAdUiScreenDemo>(order: 20001, _ => onDone());
+    public static void Show(Action onDone) => Show<XAdUiScreenDemo>(order: 20001, _ => onDone()); // above all panels and messages
 
     protected override void Created()
     {

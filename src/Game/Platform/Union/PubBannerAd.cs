@@ -13,7 +13,7 @@ public sealed class PubBannerAd : PubMediationAd
         var request = new PhoneRecord("PubMediationAdBannerAdDTO")
         {
             ["codeID"] = slot.IdForThisSystem,
-            ["orientation"] = 2,
+            ["orientation"] = 2, // a constant of the SDK
             ["width"] = width,
             ["height"] = height,
             ["allowShowCloseBtn"] = false,

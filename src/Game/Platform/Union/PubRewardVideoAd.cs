@@ -20,7 +20,7 @@ public sealed class PubRewardVideoAd : PubMediationAd
         var request = new PhoneRecord("PubMediationAdRewardVideoAdDTO")
         {
             ["codeID"] = slot.IdForThisSystem,
-            ["videoPlayOrientation"] = 1,
+            ["videoPlayOrientation"] = 1, // a constant of the SDK
             ["expectedImageSize"] = new PhoneRecord("PubMediationAdBaseConfigAdDTO$ExpectedImageSize") { ["width"] = 0, ["height"] = 0 },
             ["isPopDownLoadWindow"] = false,
             ["userID"] = userId,
