@@ -35,7 +35,7 @@ sealed class Hands : Component
         rod.AddPart("line", ToolMeshes.RodTip, Models.Mesh(ToolMeshes.BuildLine)).Add<Plumb>();
         hands.Tools =
         [
-            null,
+            null, // Tool.None
             grip.AddPart("dip net", new(-0.02f, 0.03f, 0), Models.Mesh(ToolMeshes.BuildDipNet)),
             rod,
             grip.AddPart("shovel", default, Models.Mesh(ToolMeshes.BuildShovel)),

@@ -64,7 +64,7 @@ static class RoleModels
         void Build(SceneObject visitor)
         {
             visitor.LocalScale = new(HallPlan.PersonScale);
-            var top = Luck.Source.Next(1, 9);
+            var top = Luck.Source.Next(1, 9); // one of the eight colours of tops
             Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, top, clothes.Trousers));
             Person.Animate(visitor, watch, PersonClips.Stroll with { Seconds = twoStepSeconds });
             visitor.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);

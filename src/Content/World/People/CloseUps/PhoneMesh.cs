@@ -20,7 +20,7 @@ static class PhoneMesh
         phone.At(0, 0.02f - Height / 2, Depth / 2 - 0.002f).Block(Width - 0.036f, height: Height - 0.044f, 0.006f, bevel: 0.002f, screen);
 
         var brush = new Brush(phone, OnScreen);
-        FaceMeshes.DrawFeatures(brush, owner with { Colours = [Ink, Ink, screen, Ink, Ink] });
+        FaceMeshes.DrawFeatures(brush, owner with { Colours = [Ink, Ink, screen, Ink, Ink] }); // the third colour is the skin
         AddBattery(phone.At(0.118f, 0.2f, Depth / 2 + 0.004f));
         AddWeed(phone);
         AddBubbles(mesh);
@@ -45,10 +45,11 @@ static class PhoneMesh
         for (var i = 0; i < 6; i++)
         {
             var x = i * 0.034f - 0.17f;
-            var length = 0.1f + 0.045f * (i * 2 % 3);
+            var length = 0.1f + 0.045f * (i * 2 % 3); // short, long and medium in turn
             var root = new Vector3(x, Height / 2 + 0.004f, -0.01f);
             var bend = new Vector3(x + 0.012f, Height / 2 + 0.02f, 0.05f);
-            var tip = new Vector3(x + 0.01f * MathF.Sin(i * 2), Height / 2 - length, 0.034f);
+            var sway = 0.01f * MathF.Sin(i * 2); // to different sides
+            var tip = new Vector3(x + sway, Height / 2 - length, 0.034f);
             mesh.Limb(root, bend, tip, radius: 0.014f, endRadius: 0.007f, i % 2 == 0 ? Leaf : Leaf.Mix(Pine, 0.5f), endColour: Lime);
         }
     }
