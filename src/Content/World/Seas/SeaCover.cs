@@ -38,7 +38,7 @@ static class SeaCover
     static void Drift(Parts parts, float progress)
     {
         var angle = progress * MathF.Tau;
-        for (var i = 0; i < clouds.Length; i++)
+        for (var i = 0; i < clouds.Length; i++) // each frame starts from the rest positions
             parts[clouds[i]].LocalPosition += new Vector3(0.14f * MathF.Sin(angle + i), 0.05f * MathF.Sin(angle * 2 + i * 2), 0);
     }
 
@@ -49,6 +49,8 @@ static class SeaCover
         {
             var cloud = parts[clouds[i]];
             var side = MathF.Sign(cloud.LocalPosition.X + 0.01f); // -1 or 1, never 0
+
+            // each frame starts from the rest position and the full size
             cloud.LocalPosition += new Vector3(side * 3.5f * progress * progress, 0.4f * progress, 0);
             cloud.LocalScale *= 1 - Ease.InQuad(progress);
         }

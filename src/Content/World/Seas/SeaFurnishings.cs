@@ -95,7 +95,9 @@ static class SeaFurnishings
         var colour = isRed ? Red : Foam;
         mesh.Lathe(
             segments: 12, profile: [(0, -0.18f), (0.2f, -0.1f), (0.24f, 0.04f), (0.18f, 0.14f), (0.08f, 0.2f), (0.06f, 0.5f), (0, 0.52f)],
-            colour.Times(0.7f), colour.Times(0.8f), colour, Foam, DarkStone, DarkStone);
+            colour.Times(0.7f), colour.Times(0.8f), // under water
+            colour, Foam, // above the water
+            DarkStone, DarkStone); // pole of the lamp
         mesh.At(0, 0.55f, 0).Glow(150).Ball(0.07f, segments: 8, rows: 6, isRed ? Red : Gold);
     }
 }

@@ -28,7 +28,7 @@ static class NetWater
         return PlayWhenShown(splash, seconds: 1.5f, (parts, progress) =>
         {
             SpreadRings(parts, count: 1, progress);
-            ThrowDrops(parts, drops, progress * 1.6f, radius: 0.1f, speed: 2.4f, reach: 0.5f);
+            ThrowDrops(parts, drops, time: progress * 1.6f, radius: 0.1f, speed: 2.4f, reach: 0.5f);
         });
     }
 
@@ -42,7 +42,7 @@ static class NetWater
         return PlayWhenShown(splash, seconds: 1.4f, (parts, progress) =>
         {
             SpreadRings(parts, count: 2, progress);
-            ThrowDrops(parts, drops, progress * 1.5f, radius, speed: 2.6f, reach: 0.35f);
+            ThrowDrops(parts, drops, time: progress * 1.5f, radius, speed: 2.6f, reach: 0.35f);
         });
     }
 

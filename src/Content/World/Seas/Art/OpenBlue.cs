@@ -19,7 +19,7 @@ static class OpenBlue
         rock.At(-0.55f, 0.4f, 0).Lighthouse(1.05f, wall: Red, band: Foam);
         mesh.At(-4.1f, -0.25f, -1.2f).Rock(0.6f, height: 0.55f, 0.5f, DarkStone.Mix(Stone, 0.3f), seed: 13);
         mesh.At(-4, -0.3f, -7).Rock(0.55f, height: 0.45f, 0.6f, DarkStone.Mix(Stone, 0.3f), seed: 17);
-        foreach (var place in whales) BuildWhale(mesh.At(place).TurnY(-place.X * 5));
+        foreach (var place in whales) BuildWhale(mesh.At(place).TurnY(-place.X * 5)); // heads towards the middle
 
         // sand banks with reefs, and a wreck between them
         mesh.Shallows(2.6f, 3, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, Shallow.Mix(Sand, 0.4f), water.Sea);

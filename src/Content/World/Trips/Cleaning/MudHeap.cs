@@ -33,7 +33,7 @@ sealed class MudHeap : Component
     /// <summary>Returns the pose of a lump of mud, which flies in an arc from the shovel to a place behind the wall.</summary>
     (Vector3 Position, Vector3 Euler, float Scale) LumpPose(int lump, float random, float progress)
     {
-        var flight = Math.Clamp(progress * 1.4f - 0.4f * random, 0, 1);
+        var flight = Math.Clamp(progress * 1.4f - 0.4f * random, 0, 1); // each lump leaves at another time
         var behindWall = new Vector3((lump - Lumps / 2) * 0.25f, 1, PoolPlace.Floor.Y / 2 + 1.3f - thrownMud.LocalPosition.Z);
         var position = behindWall * flight + new Vector3(0, 7 * flight * (1 - flight), 0);
         var isFlying = flight < 1;
