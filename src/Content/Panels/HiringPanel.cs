@@ -60,9 +60,9 @@ static class HiringPanel
         letters.Text("普通招聘", -296, -136, 300, 60, fontSize: 42).Left();
         view.FreeCountText = letters.Text("今日剩余:3/3", 296, -136, 300, 60).Right().Soft();
         letters.Rope(0, -216, width: 930);
-        view.FreeDrawButton1 = AddLetter(letters, card: 12, -304, -424, degrees: 3);
-        view.FreeDrawButton2 = AddLetter(letters, card: 16, 0, -434, degrees: 0);
-        view.FreeDrawButton3 = AddLetter(letters, card: 21, 304, -424, degrees: -3);
+        view.FreeDrawButton1 = AddLetter(letters, employeeCard: 12, -304, -424, degrees: 3);
+        view.FreeDrawButton2 = AddLetter(letters, employeeCard: 16, 0, -434, degrees: 0);
+        view.FreeDrawButton3 = AddLetter(letters, employeeCard: 21, 304, -424, degrees: -3);
 
         // the game shows one of these: a hire is free, the time until the next free hire, or that none is left today
         const float markY = -544;
@@ -84,12 +84,12 @@ static class HiringPanel
     }
 
     /// <summary>Adds a button for a free hire: a letter on the line, with the silhouette of an employee.</summary>
-    /// <param name="card">number of the employee's card</param>
-    static Button AddLetter(Board letters, int card, float x, float y, float degrees)
+    /// <param name="employeeCard">number of the card of the employee whose silhouette is shown</param>
+    static Button AddLetter(Board letters, int employeeCard, float x, float y, float degrees)
     {
         var letter = letters.Box(Boxes.Paper, x, y, 280, 374);
         letter.Image(Boxes.Well, x, y + 40, 210, 210);
-        letter.Image(new Silhouette(PicturePaths.Person(card), 0xC79A63), x, y + 40, 200, 200);
+        letter.Image(new Silhouette(PicturePaths.Person(employeeCard), 0xC79A63), x, y + 40, 200, 200);
         letter.Text("?", x, y + 36, 200, 200, fontSize: 108).Coloured(Colours.White).Outlined(0xA8763C);
         letter.Icon("deco-peg", x - 86, y + 182, size: 80);
         letter.Icon("deco-peg", x + 86, y + 182, size: 80);

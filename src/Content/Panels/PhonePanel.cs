@@ -19,7 +19,7 @@ static class PhonePanel
         var box = panel.PanelBox("短信", 0, -56, 1008, 1620, out view.CloseButton, waves: false);
         view.OpenAnimator = box.Playing(open);
         var icon = box.Icon("messages", 0, -70, size: 150);
-        icon.Object.Name = "light";
+        icon.Object.Name = "light"; // the clip finds it by this name and fades it out
         icon.Object.Add<FadeGroup>();
 
         AddList(panel, view);

@@ -56,7 +56,8 @@ static class Signs
         if (!opens || progress < openingStart) return;
         var openingProgress = (progress - openingStart) / openingLength;
         var fallProgress = MathF.Max(0, openingProgress * 2 - 1); // the lock falls in the second half of the opening
-        seaLock.LocalEuler = new Vector3(0, 0, 14 * MathF.Sin(openingProgress * 20) * (1 - openingProgress));
+        var shakeDegrees = 14 * MathF.Sin(openingProgress * 20) * (1 - openingProgress); // 20: about three times to and fro
+        seaLock.LocalEuler = new Vector3(0, 0, shakeDegrees);
         seaLock.LocalPosition = new Vector3(0, -260 * Ease.InQuad(fallProgress), 0);
     }
 
