@@ -86,7 +86,7 @@ static class Creatures
         circling.Start = middle.Z * 0.13f; // so that shoals do not swim in step
         for (var i = 0; i < count; i++)
         {
-            var angle = i * 2.4f; // the golden angle spreads the fish evenly
+            var angle = Spread.Angle(i);
             var distance = 0.22f * MathF.Sqrt(i + 0.3f) * length / 0.34f; // longer fish need more room
             var fish = shoal.AddPart("fish", new(MathF.Cos(angle) * distance, 0, MathF.Sin(angle) * distance * 1.5f));
             FishModels.Build(fish, FishLooks.All[fishId]);

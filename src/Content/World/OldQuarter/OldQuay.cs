@@ -84,7 +84,7 @@ static class OldQuay
         }
         for (var i = 0; i < 14; i++) // grass
         {
-            var x = i * 0.618f % 1 * 6 - 3; // multiples of the golden ratio spread evenly, here from -3 to 3
+            var x = Spread.Share(i) * 6 - 3;
             mesh.At(x, 0, QuayEndZ - 0.9f - i * 0.83f).Tuft(0.9f, seed: i, i % 3 == 0 ? Lime : Leaf);
         }
     }

@@ -202,12 +202,12 @@ static class PersonClips
         }
     }
 
-    /// <summary>Sets pose and tool. The animator has put all parts back into their rest pose, so that shifts do not add up.</summary>
+    /// <summary>Sets pose and tool.</summary>
     static void Apply(Parts parts, in Pose pose, Tool tool)
     {
         var body = parts[Person.Body];
         body.LocalRotation = Turn(x: pose.Lean, y: pose.Twist);
-        body.LocalPosition += pose.Shift + new Vector3(0, pose.Rise, 0);
+        body.MoveFromRest(pose.Shift + new Vector3(0, pose.Rise, 0));
         parts[Person.Head].LocalRotation = Turn(x: pose.Nod + Person.HeadLean, z: pose.Tilt, y: pose.Look);
         parts[Person.LeftArm].LocalRotation = Turn(x: pose.LeftArm.X, z: -pose.LeftArm.Y);
         parts[Person.RightArm].LocalRotation = Turn(x: pose.RightArm.X, z: pose.RightArm.Y);
@@ -222,7 +222,7 @@ static class PersonClips
     /// <summary>Moves a leg from its rest pose.</summary>
     static void MoveLeg(SceneObject leg, Vector3 shift, float stride)
     {
-        leg.LocalPosition += shift;
+        leg.MoveFromRest(shift);
         leg.LocalRotation = Turn(x: stride);
     }
 

@@ -27,7 +27,7 @@ static class SeaCover
             var fromMiddle = i % CloudsPerRow - (CloudsPerRow - 1) / 2f;
             var x = fromMiddle * 1.2f + row * 0.5f; // the clouds of one row cover the gaps of the other
             var cloud = cover.AddPart(clouds[i], new(x, 0.1f * (i % 3), row * -1.2f), Models.Mesh(BuildCloud, i % CloudKinds));
-            cloud.LocalScale = new(0.5f + 0.4f * (i * 0.618f % 1)); // the golden ratio spreads the sizes evenly
+            cloud.LocalScale = new(0.5f + 0.4f * Spread.Share(i));
         }
         var animator = cover.Add<Animator>();
         animator.Clips = [drift, disappear];
@@ -38,8 +38,8 @@ static class SeaCover
     static void Drift(Parts parts, float progress)
     {
         var angle = progress * MathF.Tau;
-        for (var i = 0; i < clouds.Length; i++) // each frame starts from the rest positions
-            parts[clouds[i]].LocalPosition += new Vector3(0.14f * MathF.Sin(angle + i), 0.05f * MathF.Sin(angle * 2 + i * 2), 0);
+        for (var i = 0; i < clouds.Length; i++)
+            parts[clouds[i]].MoveFromRest(new Vector3(0.14f * MathF.Sin(angle + i), 0.05f * MathF.Sin(angle * 2 + i * 2), 0));
     }
 
     /// <summary>Moves the clouds to both sides, and shrinks them.</summary>
@@ -50,8 +50,7 @@ static class SeaCover
             var cloud = parts[clouds[i]];
             var side = MathF.Sign(cloud.LocalPosition.X + 0.01f); // -1 or 1, never 0
 
-            // each frame starts from the rest position and the full size
-            cloud.LocalPosition += new Vector3(side * 3.5f * progress * progress, 0.4f * progress, 0);
+            cloud.MoveFromRest(new Vector3(side * 3.5f * progress * progress, 0.4f * progress, 0));
             cloud.LocalScale *= 1 - Ease.InQuad(progress);
         }
     }
@@ -64,7 +63,7 @@ static class SeaCover
             var row = i / CloudsPerRow;
             var fromMiddle = i % CloudsPerRow - (CloudsPerRow - 1) / 2f;
             var place = mesh.At(fromMiddle * 1.7f + row * 0.8f, 1.3f, row * -1.5f);
-            var size = 1.1f + 0.5f * (i * 0.618f % 1); // the golden ratio spreads the sizes evenly
+            var size = 1.1f + 0.5f * Spread.Share(i);
             BuildCloud(place.Scale(size), i % CloudKinds);
         }
     }

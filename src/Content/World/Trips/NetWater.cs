@@ -70,7 +70,7 @@ static class NetWater
             var age = (progress + random) % 1;
             var height = 1.1f * (1 - age * age);
             var distance = 0.75f * MathF.Sqrt((drop + 0.5f) / drops);
-            var (sine, cosine) = MathF.SinCos(drop * 2.4f); // the golden angle spreads the drops evenly
+            var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
             return (new(cosine * distance, height, sine * distance), default, 0.045f * (1 - 0.5f * age));
         }
     }
@@ -112,7 +112,7 @@ static class NetWater
             var distance = radius + reach * time * (0.5f + random);
             var height = Particles.Fall(speed * (0.6f + 0.4f * random), time);
             var isInAir = height > 0;
-            var (sine, cosine) = MathF.SinCos(drop * 2.4f); // the golden angle spreads the drops evenly
+            var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
             return (new(cosine * distance, height, sine * distance), default, isInAir ? 0.035f + 0.035f * random : 0);
         }
     }

@@ -31,10 +31,8 @@ static class StonePillars
     static Vector3 PetalPlace(int petal)
     {
         var side = petal % 2 == 0 ? 1 : -1;
-
-        // multiples of 0.618 and 0.755, without their whole part, spread the petals evenly and form no visible pattern
-        var fromMiddle = 3.7f - 3.4f * MathF.Pow(petal * 0.618f % 1, 2.2f); // the power moves most petals far out
-        var z = petal * 0.755f % 1 * 17 - 8; // all over the sea
+        var fromMiddle = 3.7f - 3.4f * MathF.Pow(Spread.Share(petal), 2.2f); // the power moves most petals far out
+        var z = petal * 0.755f % 1 * 17 - 8; // all over the sea, without a visible pattern
         return new(side * fromMiddle, 0.012f, z);
     }
 

@@ -151,6 +151,6 @@ static class PoolPlace
         quay.At(1.1f, 0, 1.5f).Bush(0.5f, seed: 4, Leaf);
         quay.At(-0.4f, 0, 1.7f).Bush(0.45f, seed: 9, Grass);
         for (var i = 0; i < 9; i++) // tufts of grass at irregular places
-            quay.At(i * 0.618f % 1 * 5.4f - 2.7f, 0, 0.6f + i * 0.37f % 1 * 2).Tuft(0.55f, seed: i, i % 3 == 0 ? Lime : Leaf);
+            quay.At(Spread.Share(i) * 5.4f - 2.7f, 0, 0.6f + i * 0.37f % 1 * 2).Tuft(0.55f, seed: i, i % 3 == 0 ? Lime : Leaf);
     }
 }
