@@ -43,7 +43,9 @@ sealed class FlatMarkPainter
             var world = mark.Object.WorldMatrix;
             var half = mark.HalfSize;
             positionAndAlpha = new Vector4(world.Translation + mark.Shift, mark.Alpha);
-            axes = new Vector4(world.M11 * half.X, world.M13 * half.X, world.M31 * half.Y, world.M33 * half.Y);
+            var toRightEdge = new Vector2(world.M11, world.M13) * half.X; // x and z only, because marks lie flat
+            var toFarEdge = new Vector2(world.M31, world.M33) * half.Y;
+            axes = new Vector4(toRightEdge, toFarEdge.X, toFarEdge.Y);
             kindAndAge = new Vector4((int)mark.Kind, mark.Age, 0, 0);
         }
     }

@@ -26,7 +26,8 @@ sealed unsafe class MeshBuffers : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddPieces(Mesh mesh)
     {
-        // Copies are numbered from 1, and the numbers go on from piece to piece. So the current piece has the numbers above copiesBefore.
+        // The copies in all pieces are numbered from 1. Those in the current piece have the numbers above copiesBefore, so lastCopyOf need
+        // not be cleared for each piece.
         var lastCopyOf = new int[mesh.Vertices.Length]; // for each vertex, the number of its latest copy; 0: none
         var copyCount = 0;
         var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MaxVertices + 2)]; // the last triangle may exceed the limit by two

@@ -25,7 +25,7 @@ static class Patterns
         {
             var (nearest, second) = DistancesToNearest(points, new Vector2(x + 0.5f, y + 0.5f) / Size);
             var fromBorder = (second - nearest) * Cells; // 0 where both points are equally near
-            return MathF.Pow(1 - Math.Clamp(fromBorder * 1.05f, 0, 1), 1.2f);
+            return MathF.Pow(1 - Math.Clamp(fromBorder * 1.05f, 0, 1), 1.2f); // a higher 1.05 or 1.2 makes the lines narrower
         }
     }
 
@@ -43,7 +43,9 @@ static class Patterns
         float Density(int x, int y)
         {
             var sum = waves.Sum(wave => wave.Height * MathF.Sin(MathF.Tau * (wave.X * x + wave.Y * y) / Size + wave.Phase));
-            var share = Math.Clamp((sum / 3.2f - 0.15f) * 1.4f, 0, 1); // 0 in the clear sky between the patches
+            var height = sum / 3.2f; // mostly between -1 and 1
+            const float ClearHeight = 0.15f, EdgeSharpness = 1.4f; // below ClearHeight the sky is clear
+            var share = Math.Clamp((height - ClearHeight) * EdgeSharpness, 0, 1);
             return share * share * (3 - 2 * share); // smoothstep
         }
     }

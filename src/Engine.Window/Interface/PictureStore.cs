@@ -102,9 +102,9 @@ sealed class PictureStore
     public bool HasTimeFor(in PictureKey key)
     {
         if (!key.TakesLong || pictures.ContainsKey(key)) return true;
-        var isLimitReached = HasPaintedEnough && !mayExceedLimit;
-        mayExceedLimit = false; // it holds for one picture only
-        if (isLimitReached) IsComplete = false;
+        var mustWait = HasPaintedEnough && !mayExceedLimit;
+        mayExceedLimit = false; // only the first slow picture of a frame may exceed the limit
+        if (mustWait) IsComplete = false;
         return IsComplete; // when one picture has to wait, all slow ones after it wait too
     }
 
