@@ -45,11 +45,15 @@ public static partial class GameUtils
     /// </summary>
     public static SceneObject? SpawnEffect(string path, bool pooled = false, Action? onDone = null)
     {
-        var effect = Instantiate(path);
-        var time = effect?.GetOrAdd<ParticleSystemTime>();
-        var hasEnd = pooled || time is { Lifetime: > 0 }; // a pooled effect without a lifetime ends by a call of RecycleEffect
-        if (!hasEnd) onDone?.Invoke(); // at once, because there is no end to wait for
-        else if (time != null) ArmEffect(time, pooled, onDone);
+        if (Instantiate(path) is not { } effect)
+        {
+            if (!pooled) onDone?.Invoke(); // the callback of a pooled effect would need the effect
+            return null;
+        }
+        var time = effect.GetOrAdd<ParticleSystemTime>();
+        var hasEnd = pooled || time.Lifetime > 0; // a pooled effect without a lifetime ends by a call of RecycleEffect
+        if (hasEnd) ArmEffect(time, pooled, onDone);
+        else onDone?.Invoke(); // at once, because there is no end to wait for
         return effect;
     }
 

@@ -8,8 +8,8 @@ public abstract class StaticRow
 {
     public RowKey Key => RowColumn.Of(GetType())[0].Get(this) switch
     {
-        int id => id,
-        uint id => id,
+        int id => (RowKey)id,
+        uint id => (RowKey)id,
         string id => (RowKey)id,
         var other => throw new NotSupportedException($"{other} cannot be the key of a {GetType().Name}."),
     };

@@ -26,7 +26,8 @@ public static partial class BuildingLogic
     public static int UpdateSpeedEnergy(bool held, float seconds)
     {
         if (Player.BuildingsState is not { } state) return Refused;
-        if (held && state.BoostSeconds <= 0)
+        var isLoudspeakerOn = held && state.BoostSeconds <= 0; // a boost replaces it
+        if (isLoudspeakerOn)
         {
             if (state.BoostCharge <= 0) return Refused;
             state.BoostCharge = Math.Max(state.BoostCharge - seconds, 0);

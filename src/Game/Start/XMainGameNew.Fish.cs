@@ -4,8 +4,8 @@ namespace Game.Start;
 public sealed partial class XMainGameNew
 {
     /// <summary>
-    /// Returns a random fish of the player's seas or, while a feature keeps all boats near the shore, the fish of that place. -1: no fish
-    /// is unlocked.
+    /// Returns a random fish of the player's seas or, while the tutorial keeps all boats at one of two places near the shore, the fish of
+    /// that place. -1: no fish is unlocked.
     /// </summary>
     public int PickCatchFishId()
     {

@@ -123,6 +123,7 @@ public sealed partial class XMainGameNew : Component
         flyingMoney = 0;
         if (curtain != null)
         {
+            // removes the closed curtain, and shows one that opens and is then removed, too
             curtain.Close();
             XCutSceneUi.Show(Curtain.Open, onDone: opened => opened.Close());
         }

@@ -16,7 +16,7 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
 
     public int GetValue()
     {
-        var now = ReadClock();
+        var now = SyncWithClock();
         if (LastTime < 1) return DefaultValue; // never used
         if (!IsRefilling) return Value;
         var gained = (now - LastTime) / Interval;
@@ -29,8 +29,9 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
         var count = GetValue();
         var wasUsed = LastTime >= 1;
         var isStillRefilling = wasUsed && IsRefilling && count < Cap;
-        if (isStillRefilling) LastTime += (count - Value) * Interval; // start of the running interval
-        else LastTime = ReadClock();
+        var gained = count - Value;
+        if (isStillRefilling) LastTime += gained * Interval; // start of the running interval
+        else LastTime = SyncWithClock();
         Value = count;
     }
 
@@ -43,7 +44,7 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
         Value += amount;
         if (Value < Cap) return;
         if (!allowOverCap) Value = Cap;
-        LastTime = ReadClock();
+        LastTime = SyncWithClock(); // no interval is running while the counter is full
     }
 
     public void Consume(int amount)
@@ -55,14 +56,14 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
 
     public int SecondsToNext()
     {
-        var now = ReadClock();
+        var now = SyncWithClock();
         if (Interval < 1) return 0;
         var elapsed = (now - LastTime) % Interval;
-        return (Interval - elapsed) % Interval; // 0, not a whole interval, in the second in which one is gained
+        return elapsed == 0 ? 0 : Interval - elapsed; // 0 in the second in which one is gained
     }
 
     /// <summary>Returns the current time. If the clock was set back to before <see cref="LastTime"/>, the interval starts again.</summary>
-    int ReadClock()
+    int SyncWithClock()
     {
         var now = TimeUtil.NowSeconds;
         LastTime = Math.Min(LastTime, now);
