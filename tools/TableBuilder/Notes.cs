@@ -12,7 +12,7 @@ public static class Notes
     /// Tables with goals for the player, and the column with the catch that a goal needs. If two goals need the same catch, the one from
     /// the earlier table is used.
     /// </summary>
-    static readonly (string Table, string Threshold)[] goalSources =
+    static readonly (string Table, string CatchColumn)[] goalSources =
     [
         ("ssea", "UnlockExp"), ("sbuildlv", "RequiredExp"), ("ssuperbig", "UnlockExp"),
         ("schoukeng", "UnlockExp"), ("sbuild", "UnlockExp"), ("sbulao", "UnlockExp"),
@@ -39,14 +39,15 @@ public static class Notes
     /// <summary>Returns the table of the player's levels: one for each goal, in the order of the catch that the goals need.</summary>
     public static List<TableLine> PlayerLevels(IReadOnlyDictionary<string, List<TableLine>> tables)
     {
-        var goals = new SortedDictionary<long, TableLine>(); // by the catch that they need
-        foreach (var (table, threshold) in goalSources)
+        var goalsByCatch = new SortedDictionary<long, TableLine>();
+        foreach (var (table, catchColumn) in goalSources)
             foreach (var line in tables[table])
             {
                 var isGoal = line.Cells.GetValueOrDefault(Goal, "") != "";
-                if (isGoal && long.TryParse(line[threshold], out var exp) && exp > 0) goals.TryAdd(exp, line);
+                if (isGoal && long.TryParse(line[catchColumn], out var neededCatch) && neededCatch > 0)
+                    goalsByCatch.TryAdd(neededCatch, line);
             }
-        return [.. goals.Select((goal, index) => CreateLevel(index + 1, goal.Key, goal.Value))];
+        return [.. goalsByCatch.Select((goal, index) => CreateLevel(index + 1, goal.Key, goal.Value))];
 
         static TableLine CreateLevel(int level, long exp, TableLine goal) => goal with
         {

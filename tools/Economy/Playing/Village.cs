@@ -49,8 +49,14 @@ public sealed class Village
         {
             waitingWorkers.Dequeue();
             var isAtWork = Player.GetDeployedCard(worker.Card.EmployeeId) == worker.Card;
-            if (!isAtWork) knownCards.Remove(worker.Card);
-            else if (worker.Steps.MoveNext()) waitingWorkers.Enqueue(worker, due + worker.Steps.Current);
+            if (!isAtWork)
+            {
+                knownCards.Remove(worker.Card);
+                continue;
+            }
+            worker.Steps.MoveNext(); // always true: the work never ends
+            var secondsToNextStep = worker.Steps.Current;
+            waitingWorkers.Enqueue(worker, due + secondsToNextStep);
         }
     }
 
@@ -66,7 +72,7 @@ public sealed class Village
     {
         while (true)
         {
-            var distance = Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10;
+            var distance = Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10; // up to 5 units more or less
             var secondsOneWay = distance / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
             yield return secondsOneWay;
             while (boat.Carried < (int)boat.GetAttr(XGameConsts.AttrLoad))
@@ -75,7 +81,7 @@ public sealed class Village
                 Scoop(boat);
                 if (Player.GiantCatch!.IsBoostActive) Scoop(boat); // this boost doubles every catch
                 if (Player.Fish!.CurrentSea > 1 && Luck.Source.NextDouble() < Throughput.MoveChance)
-                    yield return Throughput.NextSpot / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
+                    yield return Throughput.ToNextSpot / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
             }
             if (PlayerLogic.IsGiantCatchActive())
             {
@@ -90,6 +96,7 @@ public sealed class Village
             else
             {
                 yield return secondsOneWay;
+                // if a giant comes before there is room in the pool, the full boat goes out again and feeds it
                 while (!PlayerLogic.IsGiantCatchActive() && !TryUnload(boat)) yield return RetrySeconds;
             }
         }

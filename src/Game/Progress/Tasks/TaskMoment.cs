@@ -18,6 +18,9 @@ static class TaskMoment
         _ => null,
     };
 
+    /// <summary>Whether tasks of this type can be done only at certain moments.</summary>
+    public static bool IsNeededFor(string type) => HasCome(type) != null;
+
     /// <summary>
     /// Whether the task has to wait until a trip is possible, which may take half an hour. Cleaning is never far off: the storage pool gets
     /// dirty every few minutes.

@@ -129,7 +129,7 @@ public sealed partial class XGuide
 
     void LeaveStep(GuideStep step)
     {
-        if (step.Ends.Count > 0) endingStepId = step.Id;
+        if (step.Ends.Count > 0) endingStepId = step.Id; // its closing actions run now, before those of the next step
         CurrentStepId = step.NextId;
         AnalyticsEvents.LogGuide(CurrentStepId, FindStep(CurrentStepId)?.Desc ?? "");
         Save();

@@ -35,7 +35,7 @@ public sealed class XSpriteAnim : Component
             Playing = false;
             return;
         }
-        currentFrame = (next + Frames.Length) % Frames.Length;
+        currentFrame = (next + Frames.Length) % Frames.Length; // past one end, it goes on at the other
         Object.Get<Image>()!.Sprite = Frames[currentFrame];
     }
 }
