@@ -20,7 +20,7 @@ public static class Bars
         var inside = background.Group(x, y, width - 2 * Rim, height - 2 * Rim);
         inside.Object.Add<Mask>().Radius = height; // rounds the ends
         var slider = inside.Object.Add<Slider>();
-        slider.Fill = inside.Image(fill, x, y, width, height - 2 * Rim).Rect;
+        slider.Fill = inside.Image(fill, x, y, width, height - 2 * Rim).Rect; // the slider changes the width
         slider.Interactable = false;
         return slider;
     }

@@ -48,7 +48,8 @@ public static class BuildingPanels
         var bottom = techBottom - heightBelow;
         var panel = root.Panel();
         var view = root.Add<T>();
-        var common = view.Common = root.Add<BuildingUiBaseCommom>();
+        var common = root.Add<BuildingUiBaseCommom>();
+        view.Common = common;
 
         view.MoneyText = panel.Counter("coin", "128.56万", -352, 884, width: 316);
         panel.PanelBox(name, 0, (Top + bottom) / 2, 1008, Top - bottom, out common.CloseButton, waves);

@@ -26,7 +26,7 @@ static class Question
         var depart = AddQuestion("准备好出发了吗？");
         view.RareStorageText = moreRoom.Text;
         view.NetCountText = AddNetCount(moreNets.Box);
-        view.OkButtons =
+        view.OkButtons = // in the order in which the questions were added
         [
             toVillage.Box.AddYesButton("返回"),
             giveUp.Box.AddYesButton("放弃"),

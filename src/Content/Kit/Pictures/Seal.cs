@@ -9,7 +9,12 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
     /// <summary>Natural size of one character in canvas units. All other lengths in this class are multiples of it.</summary>
     public const float CharacterSize = 60;
 
-    const float CornerRadius = 0.16f, Margin = 0.09f, LineWidth = 0.055f, FontSize = 0.72f;
+    const float CornerRadius = 0.16f, FontSize = 0.72f;
+
+    /// <summary>A line runs inside the edge of the stamp, at this distance.</summary>
+    const float LineMargin = 0.09f;
+    const float LineWidth = 0.055f, LineCornerRadius = 0.09f;
+
     const int Holes = 46;
     static readonly Colour cream = 0xFFF3DA;
 
@@ -43,8 +48,8 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
         using var face = new SKPaint { IsAntialias = true, Color = colour ?? Colours.SealRed };
         using var line = new SKPaint { IsAntialias = true, Color = cream, Style = SKPaintStyle.Stroke, StrokeWidth = LineWidth };
         canvas.DrawRoundRect(plate, CornerRadius, CornerRadius, face);
-        plate.Inflate(-Margin, -Margin);
-        canvas.DrawRoundRect(plate, Margin, Margin, line);
+        plate.Inflate(-LineMargin, -LineMargin);
+        canvas.DrawRoundRect(plate, LineCornerRadius, LineCornerRadius, line);
     }
 
     void PaintText(SKCanvas canvas)
@@ -74,7 +79,7 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
             var x = plate.Left + plate.Width * random.NextSingle();
             var y = plate.Top + plate.Height * random.NextSingle();
             var isOnEdge = i % 2 == 0;
-            var isOnSideEdge = i % 4 == 0;
+            var isOnSideEdge = i % 4 == 0; // every second of those on an edge
             if (isOnSideEdge) x = random.Next(2) == 0 ? plate.Left : plate.Right;
             else if (isOnEdge) y = random.Next(2) == 0 ? plate.Top : plate.Bottom;
             var radius = isOnEdge ? 0.02f + 0.03f * random.NextSingle() : 0.01f + 0.015f * random.NextSingle();

@@ -32,8 +32,9 @@ public sealed class Waves : Sprite
     {
         using var faint = new SKPaint { Color = Colour.White.WithAlpha(opacity) };
         canvas.SaveLayer(faint);
-        var distanceToFirst = MathF.Ceiling(area.Width / 2 / WaveSize) * WaveSize;
-        for (var x = area.MidX - distanceToFirst - shift; x < area.Right + WaveSize; x += WaveSize)
+        var wavesLeftOfMiddle = MathF.Ceiling(area.Width / 2 / WaveSize); // so many that they reach the left edge
+        var firstX = area.MidX - wavesLeftOfMiddle * WaveSize - shift;
+        for (var x = firstX; x < area.Right + WaveSize; x += WaveSize)
             wave.Paint(canvas, SKRect.Create(x - WaveSize / 2, middleY - WaveSize / 2, WaveSize, WaveSize));
         canvas.Restore();
     }

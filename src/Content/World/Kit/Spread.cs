@@ -8,4 +8,8 @@ static class Spread
 
     /// <summary>Returns a direction in radians for each thing: a multiple of the golden angle.</summary>
     public static float Angle(int number) => number * 2.4f;
+
+    /// <summary>Returns a distance from the middle, from 0 to 1. Together with <see cref="Angle"/>, it fills a circle evenly.</summary>
+    /// <param name="share">position of the thing among all of them, from 0 to 1</param>
+    public static float Distance(float share) => MathF.Sqrt(share);
 }

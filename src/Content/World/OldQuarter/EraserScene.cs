@@ -19,7 +19,7 @@ static class EraserScene
 
     static void Build()
     {
-        var camera = SceneCamera.Add(5.2f, pitch: 70, default);
+        var camera = SceneCamera.Add(size: 5.2f, pitch: 70, middle: default);
         new SceneObject("beach").ShowScenery(Models.Scenery(BuildBeach));
 
         var brushes = camera.Object.Add<RayTex>();
