@@ -150,11 +150,10 @@ public static class Preferences
         FinishWriting();
         loadedFolder = DataFolder.Path;
         isFileIntact = TryRead(FilePath, out entries);
-        var isLoaded = isFileIntact;
-        if (!isLoaded) isLoaded = TryRead(PreviousFilePath, out entries);
-        isDamaged = !isLoaded && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
+        var isBackupLoaded = !isFileIntact && TryRead(PreviousFilePath, out entries);
+        isDamaged = !isFileIntact && !isBackupLoaded && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
         if (isDamaged) Log.Error($"{FilePath} is damaged, and so is the file before it.");
-        else if (!isFileIntact && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
+        else if (isBackupLoaded && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
     }
 
     /// <summary>Reads a file whose first line is the checksum of the JSON below it. Returns false if it is missing or damaged.</summary>

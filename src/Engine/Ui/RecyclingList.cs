@@ -45,6 +45,7 @@ public sealed class RecyclingList : Layout
         if (MakeCell == null) return;
         MakeMissingCells();
         var first = FirstVisibleRow * Columns;
+        // an entry keeps its cell while the list scrolls
         for (var entry = first; entry < first + cells.Count; entry++) Show(entry, cells[entry % cells.Count]);
     }
 
