@@ -23,7 +23,7 @@ sealed class FlatMarkPainter
         buffer.Send(visibleMarks);
         Raster.SetTransparent();
         program.Use().Set("view", view).SetTime();
-        square.DrawInstances(buffer.Buffer, Mark.VectorCount, Marshal.SizeOf<Mark>(), visibleMarks.Count);
+        square.DrawInstances(buffer.Buffer, Mark.VectorCount, stride: Marshal.SizeOf<Mark>(), visibleMarks.Count);
     }
 
     /// <summary>The data of one mark, in the order in which flatmark.vert reads them.</summary>

@@ -18,7 +18,7 @@ sealed unsafe class InstanceBuffer<T> where T : unmanaged
         if (instances.Count > capacity)
         {
             if (Buffer != 0) Rlgl.UnloadVertexBuffer(Buffer);
-            capacity = Math.Max(MinCapacity, instances.Count * 3 / 2);
+            capacity = Math.Max(MinCapacity, instances.Count * 3 / 2); // with room for some more
             Buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(T), dynamic: true);
         }
         fixed (T* first = CollectionsMarshal.AsSpan(instances))

@@ -26,35 +26,31 @@ sealed unsafe class MeshBuffers : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddPieces(Mesh mesh)
     {
-        // The copies in all pieces are numbered from 1. Those in the current piece have the numbers above copiesBefore, so lastCopyOf need
-        // not be cleared for each piece.
-        var lastCopyOf = new int[mesh.Vertices.Length]; // for each vertex, the number of its latest copy; 0: none
-        var copyCount = 0;
+        var copies = new (int Piece, int Index)[mesh.Vertices.Length]; // the latest copy of each vertex; pieces are numbered from 1
         var vertices = new Vertex[Math.Min(mesh.Vertices.Length, MaxVertices + 2)]; // the last triangle may exceed the limit by two
         var indices = new ushort[mesh.Indices.Length];
         var next = 0;
         while (next < indices.Length)
         {
             var firstIndex = next;
-            var copiesBefore = copyCount;
+            var vertexCount = 0;
+            var pieceNumber = pieces.Count + 1;
             while (next < indices.Length)
             {
-                var vertexCount = copyCount - copiesBefore;
                 var isTriangleComplete = next % 3 == 0;
                 if (isTriangleComplete && vertexCount >= MaxVertices) break;
                 var vertex = mesh.Indices[next];
-                var isInPiece = lastCopyOf[vertex] > copiesBefore;
+                var isInPiece = copies[vertex].Piece == pieceNumber;
                 if (!isInPiece)
                 {
                     vertices[vertexCount] = mesh.Vertices[vertex];
-                    copyCount++;
-                    lastCopyOf[vertex] = copyCount;
+                    copies[vertex] = (pieceNumber, vertexCount);
+                    vertexCount++;
                 }
-                var indexInPiece = lastCopyOf[vertex] - copiesBefore - 1;
-                indices[next] = (ushort)indexInPiece;
+                indices[next] = (ushort)copies[vertex].Index;
                 next++;
             }
-            pieces.Add(new Piece(vertices.AsSpan(0, copyCount - copiesBefore), indices.AsSpan(firstIndex, next - firstIndex)));
+            pieces.Add(new Piece(vertices.AsSpan(0, vertexCount), indices.AsSpan(firstIndex, next - firstIndex)));
         }
     }
 
@@ -82,15 +78,19 @@ sealed unsafe class MeshBuffers : IDisposable
             fixed (Vertex* first = vertices)
                 vertexBuffer = Rlgl.LoadVertexBuffer(first, vertices.Length * sizeof(Vertex), dynamic: false);
             // the inputs of object.vert; all but the first are groups of four bytes
-            Attributes.Set(0, 3, Attributes.Float, isNormalised: false, sizeof(Vertex), OffsetOf(nameof(Vertex.Position)));
-            Attributes.Set(1, 4, Attributes.SignedByte, isNormalised: true, sizeof(Vertex), OffsetOf(nameof(Vertex.NormalX)));
-            Attributes.Set(2, 4, Attributes.Byte, isNormalised: true, sizeof(Vertex), OffsetOf(nameof(Vertex.Red)));
-            Attributes.Set(3, 4, Attributes.Byte, isNormalised: true, sizeof(Vertex), OffsetOf(nameof(Vertex.Outfit)));
+            SetInput(location: 0, componentCount: 3, Attributes.Float, nameof(Vertex.Position));
+            SetInput(location: 1, componentCount: 4, Attributes.SignedByte, nameof(Vertex.NormalX));
+            SetInput(location: 2, componentCount: 4, Attributes.Byte, nameof(Vertex.Red));
+            SetInput(location: 3, componentCount: 4, Attributes.Byte, nameof(Vertex.Outfit));
             fixed (ushort* first = indices)
                 indexBuffer = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), dynamic: false);
             Rlgl.DisableVertexArray();
 
-            static int OffsetOf(string field) => (int)Marshal.OffsetOf<Vertex>(field);
+            static void SetInput(uint location, int componentCount, int type, string firstField)
+            {
+                var offset = (int)Marshal.OffsetOf<Vertex>(firstField);
+                Attributes.Set(location, componentCount, type, isNormalised: type != Attributes.Float, sizeof(Vertex), offset);
+            }
         }
 
         public void Draw(uint instanceBuffer, int firstInstance, int count)

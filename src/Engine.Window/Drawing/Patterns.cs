@@ -58,9 +58,10 @@ static class Patterns
         var cellX = (int)(position.X * cells);
         var cellY = (int)(position.Y * cells);
         float nearest = 9, second = 9; // more than any distance in the texture
-        for (var x = cellX - 2; x <= cellX + 2; x++)
+        const int Reach = 2; // the second nearest point may be two cells away
+        for (var x = cellX - Reach; x <= cellX + Reach; x++)
         {
-            for (var y = cellY - 2; y <= cellY + 2; y++)
+            for (var y = cellY - Reach; y <= cellY + Reach; y++)
             {
                 var offset = points[(x + cells) % cells, (y + cells) % cells] - position;
                 var shortestWay = offset - Vector2.Round(offset); // perhaps across an edge

@@ -24,7 +24,7 @@ sealed class CellMap(int width, int height)
         var right = CellAt(bounds.Max.X, columns);
         var top = CellAt(bounds.Min.Y, rows);
         var bottom = CellAt(bounds.Max.Y, rows);
-        for (var row = top; row <= bottom; row++) cells.AsSpan(row * columns + left, right - left + 1).Fill(true);
+        for (var row = top; row <= bottom; row++) CellsFrom(left, row, right - left + 1).Fill(true);
     }
 
     /// <summary>Fills the list with the marked areas, joined into few rectangles, and removes all marks.</summary>
@@ -42,22 +42,25 @@ sealed class CellMap(int width, int height)
     /// </summary>
     Area TakeBlock(int column, int row)
     {
-        var restOfRow = cells.AsSpan(row * columns + column, columns - column);
+        var restOfRow = CellsFrom(column, row, columns - column);
         var firstUnmarked = restOfRow.IndexOf(false);
         var count = firstUnmarked < 0 ? restOfRow.Length : firstUnmarked;
         var endRow = row;
         do
         {
-            cells.AsSpan(endRow * columns + column, count).Clear();
+            CellsFrom(column, endRow, count).Clear();
             endRow++;
         }
-        while (endRow < rows && !cells.AsSpan(endRow * columns + column, count).Contains(false));
+        while (endRow < rows && !CellsFrom(column, endRow, count).Contains(false));
 
         // the last cells may reach beyond the picture
         var x = column * CellSize;
         var y = row * CellSize;
         return new Area(x, y, Math.Min(count * CellSize, width - x), Math.Min((endRow - row) * CellSize, height - y));
     }
+
+    /// <summary>Returns some cells of a row, from left to right.</summary>
+    Span<bool> CellsFrom(int column, int row, int count) => cells.AsSpan(row * columns + column, count);
 
     static int CellCount(int pixels) => (pixels + CellSize - 1) / CellSize;
 

@@ -92,7 +92,8 @@ sealed class PictureStore
     public void BeginFrame()
     {
         paintedInFrame = 0;
-        mayExceedLimit = !IsComplete;
+        var hadPictureToWait = !IsComplete;
+        mayExceedLimit = hadPictureToWait;
         IsComplete = true;
         frame++;
         if (frame % FramesBetweenCleanups == 0) DropUnused();
@@ -102,10 +103,11 @@ sealed class PictureStore
     public bool HasTimeFor(in PictureKey key)
     {
         if (!key.TakesLong || pictures.ContainsKey(key)) return true;
-        var mustWait = HasPaintedEnough && !mayExceedLimit;
+        var isOverLimit = HasPaintedEnough && !mayExceedLimit;
         mayExceedLimit = false; // only the first slow picture of a frame may exceed the limit
+        var mustWait = isOverLimit || !IsComplete; // when one picture has to wait, all slow ones after it wait too
         if (mustWait) IsComplete = false;
-        return IsComplete; // when one picture has to wait, all slow ones after it wait too
+        return !mustWait;
     }
 
     /// <summary>Returns the picture. If it is new, it is painted first.</summary>
@@ -124,7 +126,7 @@ sealed class PictureStore
 
     Picture Paint(in PictureKey key, float overhang, Action<SKCanvas, PictureKey> paint)
     {
-        paintedInFrame += key.TakesLong ? ManyPictures : 1; // after a slow picture, the next slow one waits
+        paintedInFrame += key.TakesLong ? ManyPictures : 1; // a slow picture counts as many, so the next slow one waits
         var margin = (int)MathF.Ceiling(overhang * key.Scale) + Rim;
         var width = WholePixels(key.Size.X * key.Scale);
         var height = WholePixels(key.Size.Y * key.Scale);

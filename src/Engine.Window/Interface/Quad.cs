@@ -28,11 +28,11 @@ readonly struct Quad
     readonly Vector4 clip;
 
     /// <summary>Creates a quad that the shader clips to a pane, pixel by pixel.</summary>
-    public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint, in Pane pane)
+    public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint, in Pane clippedTo)
         : this(texture, corner, right, down, part, tint)
     {
-        clipRadius = pane.Radius;
-        clip = new Vector4(pane.Min, pane.Max.X, pane.Max.Y);
+        clipRadius = clippedTo.Radius;
+        clip = new Vector4(clippedTo.Min, clippedTo.Max.X, clippedTo.Max.Y);
     }
 
     public Quad(uint texture, Vector2 corner, Vector2 right, Vector2 down, Vector4 part, Vector4 tint)

@@ -21,8 +21,8 @@ sealed class QuadPrinter(string fragmentFile, string? clippedFragmentFile = null
 
     /// <summary>Draws a range of the quads that were sent last.</summary>
     /// <param name="end">index after the last quad of the range</param>
-    /// <param name="pixels">size of the picture into which they are drawn</param>
-    public void Draw(List<Quad> quads, int first, int end, Vector2 pixels)
+    /// <param name="pictureSize">size of the picture into which they are drawn, in pixels</param>
+    public void Draw(List<Quad> quads, int first, int end, Vector2 pictureSize)
     {
         while (first < end)
         {
@@ -31,8 +31,8 @@ sealed class QuadPrinter(string fragmentFile, string? clippedFragmentFile = null
             var next = first + 1;
             while (next < end && quads[next].Texture == texture && quads[next].IsClipped == isClipped) next++;
             var program = isClipped ? clippedProgram! : plainProgram;
-            program.Use().Set("pixels", pixels).Set("picture", slot: 0, texture);
-            square.DrawInstances(buffer.Buffer, VectorsPerQuad, Marshal.SizeOf<Quad>(), next - first, first);
+            program.Use().Set("pixels", pictureSize).Set("picture", slot: 0, texture);
+            square.DrawInstances(buffer.Buffer, VectorsPerQuad, stride: Marshal.SizeOf<Quad>(), count: next - first, first);
             first = next;
         }
     }

@@ -29,10 +29,16 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
     public void AddBox(Picture picture, SKRect area)
     {
         var whole = SKRect.Create(picture.Width, picture.Height);
-        var corner = new SKPoint(MathF.Round(picture.Width / 3f), MathF.Round(picture.Height / 3f));
+        var cornerSize = new SKPoint(MathF.Round(picture.Width / 3f), MathF.Round(picture.Height / 3f));
         for (var row = 0; row < 3; row++)
+        {
             for (var column = 0; column < 3; column++)
-                Add(picture, Piece(area, row, column, corner, picture.Reach), Piece(whole, row, column, corner, picture.Reach));
+            {
+                var target = Piece(area, row, column, cornerSize, margin: picture.Reach);
+                var source = Piece(whole, row, column, cornerSize, margin: picture.Reach);
+                Add(picture, target, source);
+            }
+        }
     }
 
     /// <summary>Adds an area in one colour.</summary>
@@ -42,19 +48,19 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
     public void AddTexture(uint texture, Vector2 size) => Add(texture, SKRect.Create(size.X, size.Y), new Vector4(0, 1, 1, 0));
 
     /// <summary>Returns one of the nine pieces of a box. The outer ones include the margin.</summary>
-    static SKRect Piece(SKRect box, int row, int column, SKPoint corner, float margin)
+    static SKRect Piece(SKRect box, int row, int column, SKPoint cornerSize, float margin)
     {
-        var (left, right) = Section(column, box.Left, box.Right, corner.X, margin);
-        var (top, bottom) = Section(row, box.Top, box.Bottom, corner.Y, margin);
+        var (left, right) = Section(column, box.Left, box.Right, cornerSize.X, margin);
+        var (top, bottom) = Section(row, box.Top, box.Bottom, cornerSize.Y, margin);
         return new SKRect(left, top, right, bottom);
     }
 
     /// <summary>Returns where one of the three pieces in a row or column begins and ends.</summary>
-    static (float From, float To) Section(int index, float start, float end, float corner, float margin) => index switch
+    static (float From, float To) Section(int index, float start, float end, float cornerSize, float margin) => index switch
     {
-        0 => (start - margin, start + corner),
-        1 => (start + corner, end - corner),
-        _ => (end - corner, end + margin),
+        0 => (start - margin, start + cornerSize),
+        1 => (start + cornerSize, end - cornerSize),
+        _ => (end - cornerSize, end + margin),
     };
 
     /// <summary>Fills an area with a part of a picture.</summary>
@@ -79,10 +85,14 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
         var quad = new Quad(texture, corner, right, down, part, tint);
         var bounds = quad.Bounds;
         if (pane.Misses(bounds.Min, bounds.Max)) return;
+        if (pane.Covers(bounds.Min, bounds.Max))
+        {
+            quads.Add(quad);
+            return;
+        }
         var isAxisAligned = right.Y == 0 && down.X == 0 && right.X > 0 && down.Y > 0;
-        if (pane.Covers(bounds.Min, bounds.Max)) quads.Add(quad);
-        else if (isAxisAligned) AddCut(texture, bounds.Min, bounds.Max, part);
-        else quads.Add(new Quad(texture, corner, right, down, part, tint, pane));
+        if (isAxisAligned) AddCut(texture, bounds.Min, bounds.Max, part);
+        else quads.Add(new Quad(texture, corner, right, down, part, tint, clippedTo: pane));
     }
 
     /// <summary>
@@ -105,6 +115,6 @@ readonly struct Stamp(List<Quad> quads, in Matrix3x2 toWindow, Vector4 tint, in 
 
         quads.Add(pane.Covers(cutMin, cutMax)
             ? new Quad(texture, cutMin, right, down, cutPart, tint)
-            : new Quad(texture, cutMin, right, down, cutPart, tint, pane));
+            : new Quad(texture, cutMin, right, down, cutPart, tint, clippedTo: pane));
     }
 }
