@@ -21,7 +21,7 @@ static class FisherModel
         touchArea.Center = new(0, 0.4f, 0);
         touchArea.Size = new(0.1f, 0.9f, 0.1f);
 
-        var worker = Person.AddWorker(fisher, fisher);
+        var worker = Person.AddWorker(model: fisher, person: fisher);
         var basket = body.AddPart("basket", new(0, 0.3f, -0.16f));
         var grip = hands.Tip.Parent!;
         var muzzle = grip.AddPart("muzzle", new(0, 0.02f, 0.42f)); // of the water gun

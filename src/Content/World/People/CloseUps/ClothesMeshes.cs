@@ -29,7 +29,7 @@ static class ClothesMeshes
             case Coat.Crossed: DrawCrossedJacket(brush, look.Top == Red ? Gold : trim); break;
             case Coat.Apron: DrawApron(brush, look.Top == Cream ? Turquoise : Cream); break;
             case Coat.Open: DrawOpenCoat(brush, look.Top == Cream ? Shallow.Mix(Cloth, 0.3f) : Foam, look.Top); break;
-            case Coat.Groom: AddBridegroomSash(mesh.At(torso.Front(0.03f, 0.385f, 0.01f)), brush); break;
+            case Coat.Groom: AddBridegroomSash(mesh.At(torso.Front(0.03f, 0.385f, lift: 0.01f)), brush); break;
             case Coat.Cloak: AddCloak(mesh, brush, look.Top); break;
             case Coat.Waistcoat: DrawWaistcoat(brush, look.Trousers.Mix(Wood, 0.35f)); break;
         }
