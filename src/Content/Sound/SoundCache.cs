@@ -61,7 +61,7 @@ static class SoundCache
 
     internal static short[] Make(SynthSound[] sounds)
     {
-        using var scope = sounds[0].Kind == Kind.Music ? musicLock.EnterScope() : default;
+        using var oneAtATime = sounds[0].Kind == Kind.Music ? musicLock.EnterScope() : default;
         var samples = new short[sounds.Sum(FrameCount) * Channels];
         var position = 0;
         foreach (var sound in sounds)
@@ -70,8 +70,9 @@ static class SoundCache
             var sourceStep = FrameStep(sound) * Channels;
             for (var frame = 0; frame < FrameCount(sound); frame++)
             {
-                samples[position++] = source[frame * sourceStep];
-                samples[position++] = source[frame * sourceStep + 1];
+                samples[position] = source[frame * sourceStep];
+                samples[position + 1] = source[frame * sourceStep + 1];
+                position += Channels;
             }
             if (sound.Kind == Kind.Music)
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // frees the hundred megabytes of this verse
@@ -81,8 +82,8 @@ static class SoundCache
     }
 
     /// <summary>
-    /// Prevents a click between verses. Each verse is made as a loop, so its beginning only fits its own end. Therefore the last tenth of a
-    /// second of a verse fades into the end of the next verse, which then leads into the beginning of that verse.
+    /// Prevents a click between verses. Each verse is made as a loop: its beginning fits its own end, not that of the verse before it.
+    /// Therefore each verse fades, within its last tenth of a second, into the end of the next one.
     /// </summary>
     static void CrossfadeVerses(short[] samples, SynthSound[] verses)
     {

@@ -67,23 +67,13 @@ public sealed class Flute
             var airSpeed = isBlowing ? 1 / (AttackSeconds * 0.4 * Signal.Rate) : 1 / (0.030 * Signal.Rate);
             air += (targetAir - air) * airSpeed;
 
-            // Tone: a cosine and its overtones, which are stronger with more air.
-            // Each overtone follows from the two before it: cos((n+1)x) = 2 cos(x) cos(nx) - cos((n-1)x).
             phase += pitch / Signal.Rate;
             if (phase >= 1)
                 phase--;
-            var fundamental = MathF.Cos((float)(phase * Math.Tau));
-            float previous = 1, harmonic = fundamental, tone = fundamental;
-            for (var k = 0; k < Overtones.Length; k++)
-            {
-                var next = 2 * fundamental * harmonic - previous;
-                previous = harmonic;
-                harmonic = next;
-                tone += harmonic * (float)(Overtones[k] * (0.35 + 0.65 * air));
-            }
+            var tone = Tone(phase, air);
 
             // Breath: noise around the pitch and above it, strongest at the start of a note.
-            if (i % 64 == 0) // tuning for every sample would be slow
+            if (i % Signal.TuningInterval == 0)
             {
                 lowBreath.Tune(pitch * 1.01, q: 5);
                 highBreath.Tune(pitch * 2.5, q: 1.5);
@@ -96,7 +86,24 @@ public sealed class Flute
 
             sound[i] = (float)(0.5 * air * (tone + breath));
         }
-        return sound.FadeInOut(0.001, 0.03);
+        return sound.FadeInOut(fadeIn: 0.001, fadeOut: 0.03);
+    }
+
+    /// <summary>Returns one sample of the tone: a cosine and its overtones, which are stronger with more air.</summary>
+    /// <param name="phase">of the period, from 0 to 1</param>
+    float Tone(double phase, double air)
+    {
+        // Each overtone follows from the two before it: cos((n+1)x) = 2 cos(x) cos(nx) - cos((n-1)x).
+        var fundamental = MathF.Cos((float)(phase * Math.Tau));
+        float previous = 1, harmonic = fundamental, tone = fundamental;
+        for (var k = 0; k < Overtones.Length; k++)
+        {
+            var next = 2 * fundamental * harmonic - previous;
+            previous = harmonic;
+            harmonic = next;
+            tone += harmonic * (float)(Overtones[k] * (0.35 + 0.65 * air));
+        }
+        return tone;
     }
 
     public float[] Note(double frequency, double seconds, double force, SeededRandom random) =>

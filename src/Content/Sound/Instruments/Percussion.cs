@@ -115,29 +115,29 @@ public sealed class Percussion
         if (PitchDrop > 0)
             sound = sound.BendPitch(t => PitchDrop * Math.Exp(-t / 0.035));
 
-        var click = Signal.Noise(0.012, random).BandPass(ClickFrequency, q: 0.8).AttackDecay(0.0005, 0.010);
+        var click = Signal.Noise(0.012, random).BandPass(ClickFrequency, q: 0.8).AttackDecay(attack: 0.0005, decay: 0.010);
         for (var i = 0; i < Math.Min(click.Length, sound.Length); i++)
             sound[i] += click[i] * (float)(Click * 3 * force);
 
         var attack = Signal.SampleCount(AttackSeconds);
         for (var i = 0; i < attack && i < sound.Length; i++)
             sound[i] *= i / (float)attack;
-        return sound.Amplify(0.3 + 0.7 * force).FadeInOut(0, 0.01);
+        return sound.Amplify(0.3 + 0.7 * force).FadeInOut(fadeIn: 0, fadeOut: 0.01);
     }
 
     /// <summary>Adds a decaying sine wave. Each sample follows from the two before it, without a call of Math.Sin.</summary>
     static void AddPartial(float[] sound, double frequency, double volume, double seconds)
     {
         var phaseStep = Math.Tau * frequency / Signal.Rate;
-        var decayPerSample = Math.Pow(10, -3 / (seconds * Signal.Rate));
-        var factor1 = (float)(2 * decayPerSample * Math.Cos(phaseStep));
-        var factor2 = (float)(decayPerSample * decayPerSample);
+        var decayPerSample = Signal.DecayPerStep(seconds * Signal.Rate);
+        var currentWeight = (float)(2 * decayPerSample * Math.Cos(phaseStep));
+        var previousWeight = (float)(decayPerSample * decayPerSample);
         float previous = 0, current = (float)(volume * Math.Sin(phaseStep));
-        var length = Math.Min(sound.Length, Signal.SampleCount(seconds * 1.2));
+        var length = Math.Min(sound.Length, Signal.SampleCount(seconds * 1.2)); // until it has lost 72 dB
         for (var i = 0; i < length; i++)
         {
             sound[i] += current;
-            var next = factor1 * current - factor2 * previous;
+            var next = currentWeight * current - previousWeight * previous;
             previous = current;
             current = next;
         }

@@ -8,6 +8,9 @@ public static class Signal
 {
     public const int Rate = AudioClip.SamplesPerSecond;
 
+    /// <summary>A filter whose cutoff moves is tuned once in this many samples, because tuning it for every sample would be slow.</summary>
+    public const int TuningInterval = 64;
+
     public static int SampleCount(double seconds) => (int)Math.Round(seconds * Rate);
 
     public static float[] Silence(double seconds) => new float[SampleCount(seconds)];
@@ -49,6 +52,9 @@ public static class Signal
     /// <summary>Applies the envelope of percussion: a linear attack, then an exponential decay by 60 dB. Both are in seconds.</summary>
     public static float[] AttackDecay(this float[] sound, double attack, double decay) =>
         sound.Envelope(t => Math.Min(1, t / attack) * Math.Pow(10, -3 * Math.Max(0, t - attack) / decay));
+
+    /// <summary>Returns the factor for each step of a sound that decays by 60 dB within the given number of steps.</summary>
+    public static double DecayPerStep(double steps) => Math.Pow(10, -3 / steps);
 
     /// <summary>Fades the sound in at its beginning and out at its end. Both times are in seconds.</summary>
     public static float[] FadeInOut(this float[] sound, double fadeIn, double fadeOut)
@@ -98,7 +104,7 @@ public static class Signal
         var filter = new StateVariableFilter(centre(0), q);
         for (var i = 0; i < sound.Length; i++)
         {
-            if (i % 64 == 0) // tuning for every sample would be slow
+            if (i % TuningInterval == 0)
                 filter.Tune(centre(i / (double)Rate), q);
             filter.Process(sound[i]);
             sound[i] = filter.Band / (float)q; // otherwise a higher Q would be louder

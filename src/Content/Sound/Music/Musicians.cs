@@ -63,8 +63,8 @@ public sealed class StringPlayer(string name, string lowest, string highest, Plu
 
         void Pluck(Note note, double start, double seconds, double force)
         {
-            var variation = random.Below(2);
-            var eighthsOfForce = (int)Math.Round(force * 8) + variation;
+            var forceVariation = random.Below(2);
+            var eighthsOfForce = (int)Math.Round(force * 8) + forceVariation;
             var quarterSeconds = (int)Math.Ceiling((seconds + ringSeconds) * 4);
             var key = (note.Semitones, eighthsOfForce, quarterSeconds);
             if (!sounds.TryGetValue(key, out var sound))
@@ -149,8 +149,8 @@ public sealed class PercussionPlayer(string name, string lowest, string highest,
         var sounds = new Dictionary<(int Semitones, int EighthsOfForce), float[]>();
         foreach (var note in notes)
         {
-            var variation = random.Below(3) - 1;
-            var key = (note.Semitones, EighthsOfForce: (int)Math.Round(note.Force * 8) + variation);
+            var forceVariation = random.Below(3) - 1;
+            var key = (note.Semitones, EighthsOfForce: (int)Math.Round(note.Force * 8) + forceVariation);
             if (!sounds.TryGetValue(key, out var sound))
             {
                 sound = instrument.Hit(Scale.Hertz(note.Semitones), key.EighthsOfForce / 8.0, random);

@@ -38,11 +38,12 @@ static class BoatModels
     public static SceneObject AddFishPlaces(this SceneObject parent, Vector3[] places, float scale)
     {
         var root = parent.AddPlaces("fish places", places);
+        var onItsSide = Angles.FromEuler(new(0, 0, 80));
         for (var i = 0; i < places.Length; i++)
         {
             var place = root.Children[i];
-            place.LocalEuler = new(0, i * 70, 0);
-            place.LocalRotation = Quaternion.Concatenate(Angles.FromEuler(new(0, 0, 80)), place.LocalRotation);
+            var direction = Angles.FromEuler(new(0, i * 70, 0));
+            place.LocalRotation = Quaternion.Concatenate(onItsSide, direction);
             place.LocalScale = new(scale);
         }
         return root;

@@ -38,10 +38,12 @@ static class Plot
     /// <summary>A stack of planks: four in the lower layer, three in the upper one.</summary>
     static void BuildPlanks(MeshBuilder mesh)
     {
+        const int inLowerLayer = 4;
         for (var i = 0; i < 7; i++)
         {
-            var layer = i / 4;
-            var x = (i % 4 - 1.5f) * 0.15f + layer * 0.07f;
+            var layer = i / inLowerLayer;
+            var column = i % inLowerLayer;
+            var x = (column - 1.5f) * 0.15f + layer * 0.07f; // the upper planks lie over the gaps between the lower ones
             mesh.At(x, layer * 0.07f, 0).Block(0.13f, height: 0.06f, 0.95f, bevel: 0.015f, LightWood.Times(0.9f + i % 3 * 0.06f));
         }
     }

@@ -21,7 +21,7 @@ static class CartMeshes
 
     static void BuildShoulderPole(MeshBuilder mesh)
     {
-        mesh.Tube([.. Enumerable.Range(0, 9).Select(i => PolePoint(i / 4f - 1))], radius: 0.016f, segments: 5, LightWood);
+        mesh.Tube([.. Enumerable.Range(0, 9).Select(i => PolePoint(along: i / 4f - 1))], radius: 0.016f, segments: 5, LightWood);
         foreach (var side in Sides)
         {
             var basket = mesh.At(0.06f, 0.14f, side * 0.4f);
@@ -66,7 +66,7 @@ static class CartMeshes
     {
         mesh.Bar(default, new(0, 0.34f, 0), radius: 0.01f, segments: 4, Gold);
         foreach (var side in Sides)
-            mesh.Sway(50).Triangle(new(0, 0.34f, 0), new(0, 0.2f, 0), new(0, 0.27f, -0.18f), colour, new(side, 0, 0));
+            mesh.Sway(50).Triangle(new(0, 0.34f, 0), new(0, 0.2f, 0), new(0, 0.27f, -0.18f), colour, facing: new(side, 0, 0));
     }
 
     /// <summary>A wheel that rolls around the x axis.</summary>

@@ -22,7 +22,7 @@ static class GroundSquares
                 square = new Square(mesh.Vertices);
                 squares[key] = square;
             }
-            for (var corner = 0; corner < 3; corner++) square.Add(mesh.Indices[i + corner]);
+            for (var corner = 0; corner < 3; corner++) square.AddCorner(mesh.Indices[i + corner]);
         }
         return [.. squares.Values.Select(square => square.ToMesh())];
     }
@@ -35,13 +35,13 @@ static class GroundSquares
         readonly List<Vertex> vertices = [];
         readonly List<int> indices = [];
 
-        public void Add(int index)
+        public void AddCorner(int indexInMesh)
         {
-            if (!ownIndices.TryGetValue(index, out var ownIndex))
+            if (!ownIndices.TryGetValue(indexInMesh, out var ownIndex))
             {
                 ownIndex = vertices.Count;
-                ownIndices[index] = ownIndex;
-                vertices.Add(allVertices[index]);
+                ownIndices[indexInMesh] = ownIndex;
+                vertices.Add(allVertices[indexInMesh]);
             }
             indices.Add(ownIndex);
         }

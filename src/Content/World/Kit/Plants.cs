@@ -72,7 +72,7 @@ public static class Plants
             var isUpper = i % 2 == 0;
             var rise = isUpper ? random.Between(0.42f, 0.55f) : random.Between(0.15f, 0.28f);
             var green = isUpper ? Leaf.Times(1.12f) : Leaf.Mix(Lime, 0.35f);
-            leaf.Surface(stepsU: 8, stepsV: 2, LeafPoint, LeafColour, Vector3.UnitY, bothSides: true);
+            leaf.Surface(stepsU: 8, stepsV: 2, LeafPoint, LeafColour, facing: Vector3.UnitY, bothSides: true);
 
             Vector3 LeafPoint(float along, float across)
             {
@@ -111,7 +111,7 @@ public static class Plants
             var length = random.Between(0.85f, 1.05f);
             var green = i % 2 == 0 ? Leaf.Times(1.1f) : Leaf.Mix(Lime, 0.4f);
             var leaf = crown.TurnY(i * 40 + random.Between(-8, 8)).Sway(26);
-            leaf.Surface(stepsU: 9, stepsV: 2, LeafPoint, LeafColour, Vector3.UnitY, bothSides: true);
+            leaf.Surface(stepsU: 9, stepsV: 2, LeafPoint, LeafColour, facing: Vector3.UnitY, bothSides: true);
 
             Vector3 LeafPoint(float along, float across)
             {

@@ -31,8 +31,8 @@ static class Creatures
     {
         var gull = parent.AddPart("gull", place, Models.Mesh(AnimalMeshes.BuildGull));
         var beat = gull.Add<WingBeat>();
-        beat.Right = gull.AddPart("right wing", new(0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.BuildGullWing, false));
-        beat.Left = gull.AddPart("left wing", new(-0.03f, 0.02f, 0), Models.Mesh(AnimalMeshes.BuildGullWing, true));
+        beat.Right = AddWing("right wing", x: 0.03f, isLeft: false);
+        beat.Left = AddWing("left wing", x: -0.03f, isLeft: true);
 
         // the higher the gull flies, the farther its shadow on the water is shifted away from the sun
         var shadow = gull.Add<FlatMark>();
@@ -40,6 +40,9 @@ static class Creatures
         shadow.Alpha = 0.22f;
         shadow.Shift = new(0.64f * place.Y, 0.02f - place.Y, 0.6f * place.Y);
         return gull;
+
+        SceneObject AddWing(string name, float x, bool isLeft) =>
+            gull.AddPart(name, new(x, 0.02f, 0), Models.Mesh(AnimalMeshes.BuildGullWing, isLeft));
     }
 
     /// <summary>Adds a duck that swims in a small circle.</summary>

@@ -6,7 +6,7 @@ namespace Content.World.Village;
 static class GroundMesh
 {
     /// <summary>Corners of the ground, as x and z.</summary>
-    static readonly Vector2 near = new(-13, -10), far = new(13, 21);
+    static readonly Vector2 frontLeft = new(-13, -10), backRight = new(13, 21);
 
     /// <summary>Closer to the sea than this z, no grass grows.</summary>
     const float GrassStart = -5.4f;
@@ -14,11 +14,11 @@ static class GroundMesh
     /// <summary>Builds the surface of the whole land and of the sea floor, from sand in different colours.</summary>
     public static void BuildBeach(MeshBuilder mesh)
     {
-        var size = far - near;
-        mesh.Surface(stepsU: (int)(size.X / 0.2f), stepsV: (int)(size.Y / 0.2f), Surface, SurfaceColour, Vector3.UnitY);
+        var size = backRight - frontLeft;
+        mesh.Surface(stepsU: (int)(size.X / 0.2f), stepsV: (int)(size.Y / 0.2f), Surface, SurfaceColour, facing: Vector3.UnitY);
 
         // u and v run from 0 to 1 along x and z
-        Vector2 PointAt(float u, float v) => near + new Vector2(u, v) * size;
+        Vector2 PointAt(float u, float v) => frontLeft + new Vector2(u, v) * size;
 
         Vector3 Surface(float u, float v)
         {
@@ -68,36 +68,37 @@ static class GroundMesh
     static void BuildPlate(
         MeshBuilder mesh, float cell, float thickness, Colour colour, Func<float, float, float> cover, Colour? rim = null)
     {
-        var start = new Vector2(near.X, GrassStart);
-        var columns = (int)((far.X - start.X) / cell);
-        var rows = (int)((far.Y - start.Y) / cell);
+        var start = new Vector2(frontLeft.X, GrassStart);
+        var columns = (int)((backRight.X - start.X) / cell);
+        var rows = (int)((backRight.Y - start.Y) / cell);
         var values = new float[columns + 1, rows + 1]; // of cover, at the corners of the cells
-        for (var i = 0; i <= columns; i++)
-            for (var j = 0; j <= rows; j++) values[i, j] = cover(start.X + i * cell, start.Y + j * cell);
+        for (var column = 0; column <= columns; column++)
+            for (var row = 0; row <= rows; row++) values[column, row] = cover(start.X + column * cell, start.Y + row * cell);
 
         (int X, int Z)[] corners = [(0, 0), (1, 0), (1, 1), (0, 1)]; // of a cell
         var covered = new List<Vector2>(); // outline of the covered part of a cell
         var cuts = new List<Vector2>(); // where the outline of the plate crosses the sides of a cell: none, two or four points
-        for (var i = 0; i < columns; i++)
-            for (var j = 0; j < rows; j++)
+        for (var column = 0; column < columns; column++)
+            for (var row = 0; row < rows; row++)
             {
-                CutCell(i, j);
-                for (var k = 1; k + 1 < covered.Count; k++) // triangles from the first corner to all others
-                    mesh.Triangle(Top(covered[0]), Top(covered[k]), Top(covered[k + 1]), colour, Vector3.UnitY);
+                FindCoveredAndCuts(column, row);
+                for (var i = 1; i + 1 < covered.Count; i++) // triangles from the first corner to all others
+                    mesh.Triangle(Top(covered[0]), Top(covered[i]), Top(covered[i + 1]), colour, facing: Vector3.UnitY);
                 if (rim == null) continue;
-                for (var k = 0; k + 1 < cuts.Count; k += 2) BuildRim(cuts[k], cuts[k + 1], rim.Value);
+                for (var i = 0; i + 1 < cuts.Count; i += 2) BuildRim(cuts[i], cuts[i + 1], rim.Value);
             }
 
-        // fills covered and cuts for one cell
-        void CutCell(int i, int j)
+        // goes once around a cell
+        void FindCoveredAndCuts(int column, int row)
         {
             covered.Clear();
             cuts.Clear();
-            for (var k = 0; k < corners.Length; k++)
+            for (var i = 0; i < corners.Length; i++)
             {
-                var (x, z) = (i + corners[k].X, j + corners[k].Z);
-                var next = corners[(k + 1) % corners.Length];
-                var (nextX, nextZ) = (i + next.X, j + next.Z);
+                var corner = corners[i];
+                var (x, z) = (column + corner.X, row + corner.Z);
+                var next = corners[(i + 1) % corners.Length];
+                var (nextX, nextZ) = (column + next.X, row + next.Z);
                 var value = values[x, z];
                 var nextValue = values[nextX, nextZ];
                 var from = start + new Vector2(x, z) * cell;
