@@ -147,7 +147,7 @@ public sealed class DelayTests : StageTest
         Assert.Equal(["first", "second", "second"], calls);
 
         calls.Clear();
-        Stage.Frame(Time.FixedStep);
+        Stage.Frame(Time.FixedStep); // removes the other Second, which still runs
         Assert.Equal(["first", "second"], calls);
 
         void First()

@@ -22,7 +22,7 @@ public sealed class SpringFestivalTests : NewGameTest
     public void Festival_LastsFrom10To23March()
     {
         Assert.True(Spring2023Logic.IsSpringEventOpen());
-        Now = Now.AddSeconds(-1);
+        Now = new(2023, 3, 9, 23, 59, 59);
         Assert.False(Spring2023Logic.IsSpringEventOpen());
 
         // the festival ends one second before midnight, and with it the festival fish

@@ -95,7 +95,7 @@ public sealed class MusicTests : StageTest
     {
         var failures = 0;
         XAudioLoader.Load(
-            new() { ["nowhere"] = "res", ["x"] = "ogg" },
+            new() { ["nowhere"] = "res", ["x"] = "ogg" }, // the type of each clip; "ogg" is unknown
             _ => Assert.Fail("One of the types is unknown."),
             fail: () => failures++);
         Frames(3);

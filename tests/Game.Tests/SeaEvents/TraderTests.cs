@@ -26,8 +26,8 @@ public sealed class TraderTests : NewGameTest
     }
 
     [Theory]
-    [InlineData(7, 3, 0, 0, PlainOffer, 53)] // 52.5
-    [InlineData(123457, 891, 15, 25, RaisedOffer, 484_000_827)] // 484,000,822.8 if it were calculated exactly
+    [InlineData(7, 3, 0, 0, PlainOffer, 53)] // 7 * 3 * (1 + 1.5) = 52.5
+    [InlineData(123457, 891, 15, 25, RaisedOffer, 484_000_827)] // exactly: 123457 * 891 * (1 + 0.15 + 0.25 + 3) = 484,000,822.8
     public void SaleToTheBuyer_IsCalculatedInSinglePrecisionAndRoundedUp(
         int weight, int price, float carrierRate, float marketRate, int offer, long expectedMoney)
     {
