@@ -51,7 +51,7 @@ static class SeaCover
             var side = MathF.Sign(cloud.LocalPosition.X + 0.01f); // -1 or 1, never 0
 
             cloud.MoveFromRest(new Vector3(side * 3.5f * progress * progress, 0.4f * progress, 0));
-            cloud.LocalScale *= 1 - Ease.InQuad(progress);
+            cloud.ScaleFromRest(1 - Ease.InQuad(progress));
         }
     }
 

@@ -49,7 +49,8 @@ static class MoonlitBay
             drift.Radii = new(0.5f, 0.7f);
             drift.Seconds = 36 + i;
             drift.Start = i * 0.37f; // each begins at another point of its round
-            jellyfish.AddPart("bell", default, Models.Mesh(BuildJellyfish, i % 2 == 0)).Add<Rocking>().Rise = 0.06f;
+            var isPink = i % 2 == 0;
+            jellyfish.AddPart("bell", default, Models.Mesh(BuildJellyfish, isPink)).Add<Rocking>().Rise = 0.06f;
         }
         sea.AddShoal(new(0.6f, 0, 1.8f), fishId: 10037, count: 8, length: 0.44f, seconds: 28);
     }

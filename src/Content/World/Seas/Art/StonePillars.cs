@@ -32,7 +32,7 @@ static class StonePillars
     {
         var side = petal % 2 == 0 ? 1 : -1;
         var fromMiddle = 3.7f - 3.4f * MathF.Pow(Spread.Share(petal), 2.2f); // the power moves most petals far out
-        var z = petal * 0.755f % 1 * 17 - 8; // all over the sea, without a visible pattern
+        var z = 17 * (petal * 0.755f % 1) - 8; // all over the sea, without a visible pattern
         return new(side * fromMiddle, 0.012f, z);
     }
 

@@ -14,7 +14,7 @@ sealed class MudHeap : Component
     static readonly Vector3 fullSize = new(0.54f, 1, 0.5f), beforeBlade = new(0, 0.12f, 0.2f);
 
     SceneObject heap = null!, thrownMud = null!;
-    Vector3 lastShovel;
+    Vector3 lastShovelPosition;
     float load;
 
     public ShovelCleanScene Shovel { get; set; } = null!;
@@ -43,12 +43,13 @@ sealed class MudHeap : Component
     /// <summary>Keeps the heap in front of the shovel. It grows while the shovel pushes mud.</summary>
     protected override void LateFrame()
     {
-        var shovel = Shovel.ShovelAnchor.Position;
-        var isLifted = Shovel.Blade.Position.Y > Shovel.BladeMinY || !Shovel.ShovelModel.IsActive;
-        if (load > 0 && isLifted) Throw();
-        else if (Shovel.MudEffect.IsActive) load = Math.Clamp(load + LoadPerUnit * (shovel.Z - lastShovel.Z), 0, 1);
-        lastShovel = shovel;
-        heap.Position = shovel + beforeBlade;
+        var position = Shovel.ShovelAnchor.Position;
+        var isLifted = Shovel.Blade.Position.Y > Shovel.BladeMinY;
+        var isPutAway = !Shovel.ShovelModel.IsActive;
+        if (load > 0 && (isLifted || isPutAway)) Throw();
+        else if (Shovel.MudEffect.IsActive) load = Math.Clamp(load + LoadPerUnit * (position.Z - lastShovelPosition.Z), 0, 1);
+        lastShovelPosition = position;
+        heap.Position = position + beforeBlade;
         heap.LocalScale = fullSize * MathF.Cbrt(load);
     }
 
@@ -56,7 +57,7 @@ sealed class MudHeap : Component
     void Throw()
     {
         load = 0;
-        thrownMud.Position = lastShovel;
+        thrownMud.Position = lastShovelPosition;
         thrownMud.SetActive(false); // restarts the clip if it still plays
         thrownMud.SetActive(true);
     }
