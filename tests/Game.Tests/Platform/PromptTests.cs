@@ -42,10 +42,10 @@ public sealed class PromptTests : SaveTest
         var results = new List<int>();
         TesselPing.Ping(unknownAddress, _ => throw new InvalidOperationException("The caller has a fault."));
         TesselPing.Ping(unknownAddress, _ => Assert.Fail("Another ping is running, so this one must be ignored."));
-        Seconds(3); // the first ping fails after about 2 seconds
+        Seconds(3); // the first ping has a timeout of 2 seconds
 
         TesselPing.Ping(unknownAddress, results.Add);
-        Seconds(25); // all others fail after more than 20 seconds
+        Seconds(25); // later pings have a timeout of 20 seconds
         Assert.Equal([-1], results);
     }
 }

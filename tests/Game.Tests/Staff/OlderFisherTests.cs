@@ -38,7 +38,7 @@ public sealed class OlderFisherTests : NewGameTest
     }
 
     [Fact]
-    public void FisherWhoFindsTheWay_StandsIdleWalksAndTurnsToTheWork()
+    public void FisherWithoutAPath_StandsIdleWalksAndTurnsToTheWork()
     {
         var fisher = XEmpolyeeYangyuOld.Create(
             card.EmployeeId, place: default, storage: pool, scoopLookPoint: water, releaseLookPoint: pool, slot: 0)!;
@@ -60,8 +60,9 @@ public sealed class OlderFisherTests : NewGameTest
         Seconds(0.4);
         Assert.True(hasArrived);
 
-        fisher.ResetPose(XGameConsts.AnimReleaseFish);
-        Assert.Equal(-1, fisher.Object.Forward.Z, 0.01f); // looks back to the storage pool
+        // turns back to the storage pool, to put fish into it
+        fisher.ResetPose(work: XGameConsts.AnimReleaseFish);
+        Assert.Equal(-1, fisher.Object.Forward.Z, 0.01f);
 
         Assert.False(fisher.IsFull);
         card.Carried = 3;

@@ -134,7 +134,7 @@ public sealed class SceneFlowTests : StageTest
     {
         XLater.Delay(() => XCutSceneUi.Show(type), 0);
         Frames();
-        var picture = Stage.Find<CutSceneUi>()!.Object.Children[^1]; // a morning at sea, which covers the screen in the end
+        var picture = Stage.Find<CutSceneUi>()!.Object.Children[^1]; // covers the screen when the curtain is closed
         var sky = picture.GetInChildren<Image>()!;
         Assert.Equal(0, sky.Colour.A);
     }

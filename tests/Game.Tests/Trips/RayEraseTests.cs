@@ -29,13 +29,13 @@ public sealed class RayEraseTests : StageTest
     }
 
     [Theory]
-    [InlineData(255, 255, 255, true, 1, 0, 0)] // removes all dirt
-    [InlineData(255, 204, 26, true, 1, 0, 51)] // the weakest brush leaves some: 255 - 204
-    [InlineData(63, 255, 255, true, 0, 0, 0)] // too little dirt to be reported, but removed all the same
-    [InlineData(0, 255, 255, true, 0, 0, 0)] // no dirt
-    [InlineData(255, 203, 255, true, 0, 0, 255)] // a brush with too little red does nothing
-    [InlineData(255, 255, 25, true, 0, 0, 255)] // a brush with too little alpha does nothing
-    [InlineData(255, 230, 255, false, 1, 230, 255)] // only marks the dirt as washed, in the red channel
+    [InlineData(255, 255, 255, true, RayErase.DirtFound, 0, 0)] // removes all dirt
+    [InlineData(255, 204, 26, true, RayErase.DirtFound, 0, 51)] // the weakest brush leaves some: 255 - 204
+    [InlineData(63, 255, 255, true, RayErase.NoDirtFound, 0, 0)] // too little dirt to be reported, but removed all the same
+    [InlineData(0, 255, 255, true, RayErase.NoDirtFound, 0, 0)] // no dirt
+    [InlineData(255, 203, 255, true, RayErase.NoDirtFound, 0, 255)] // a brush with too little red does nothing
+    [InlineData(255, 255, 25, true, RayErase.NoDirtFound, 0, 255)] // a brush with too little alpha does nothing
+    [InlineData(255, 230, 255, false, RayErase.DirtFound, 230, 255)] // only marks the dirt as washed, in the red channel
     public void Stroke_ClearsOrMarksTheDirtUnderTheBrush(
         byte dirt, byte brushRed, byte brushAlpha, bool clearsAlpha, int expectedResult, byte expectedRed, byte expectedAlpha)
     {
@@ -44,7 +44,7 @@ public sealed class RayEraseTests : StageTest
         var resultBesideTheFloor = eraser.StrokeAtRay(rayPastTheFloor, clearsAlpha);
         var result = eraser.StrokeAtRay(rayToMiddle, clearsAlpha);
 
-        Assert.Equal(-1, resultBesideTheFloor);
+        Assert.Equal(RayErase.RayMissed, resultBesideTheFloor);
         Assert.Equal(expectedResult, result);
         Assert.Equal(new Pixel(expectedRed, 1, 2, expectedAlpha), eraser.WorkTexture[5, 5]);
         Assert.Equal(new Pixel(0, 1, 2, dirt), eraser.WorkTexture[6, 5]); // beside the brush
@@ -55,17 +55,17 @@ public sealed class RayEraseTests : StageTest
     [InlineData(3, false, true)]
     [InlineData(4, true, true)]
     [InlineData(0, false, false)]
-    public void Scrape_ReportsWhetherMoreThanThreeOfItsTwentyPixelsWereDirty(int dirtyPixels, bool wasVeryDirty, bool wasDirty)
+    public void Scrape_ReportsWhetherMoreThanThreeOfItsTwentyPixelsWereDirty(int dirtyPixels, bool expectedVeryDirty, bool expectedDirty)
     {
         var eraser = CreateFloor(dirt: 0, new(255, 0, 0, 255));
-        const int leftEdge = 3; // of the scraped rectangle
-        for (var i = 0; i < dirtyPixels; i++) eraser.WorkTexture[leftEdge, 3 + i] = new(0, 0, 0, 255);
+        const int left = 3, bottom = 3; // of the scraped rectangle
+        for (var i = 0; i < dirtyPixels; i++) eraser.WorkTexture[left, bottom + i] = new(0, 0, 0, 255);
 
         var isVeryDirty = eraser.ScrapeRect(rayToMiddle, edgeColumns: 1, out var isLeftDirty, out var isRightDirty, out var isDirty);
-        Assert.Equal(wasVeryDirty, isVeryDirty);
-        Assert.Equal(wasDirty, isLeftDirty);
+        Assert.Equal(expectedVeryDirty, isVeryDirty);
+        Assert.Equal(expectedDirty, isLeftDirty);
         Assert.False(isRightDirty);
-        Assert.Equal(wasDirty, isDirty);
+        Assert.Equal(expectedDirty, isDirty);
 
         // the first scrape has removed everything
         isVeryDirty = eraser.ScrapeRect(rayToMiddle, edgeColumns: 0, out _, out _, out isDirty);

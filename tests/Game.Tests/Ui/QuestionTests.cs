@@ -21,13 +21,14 @@ public sealed class QuestionTests : SaveTest
 
     [Theory]
     [InlineData(XCommonTipsUi.KeepRareFish, "ok")]
-    [InlineData(XCommonTipsUi.MoreNets, "ok", "ok", "cancel")] // stays open, because the player may want several nets
+    [InlineData(XCommonTipsUi.MoreNets, "ok", "ok", "cancel")] // stays open until it is cancelled, because the player may want several nets
     public void ConfirmationClosesWithItsFirstAnswer_UnlessItIsForMoreNets(int kind, params string[] expectedAnswers)
     {
         var panel = XCommonTipsUi.Show(kind, () => answers.Add("ok"), () => answers.Add("cancel")).Object;
         Seconds(0.5);
         var view = panel.Get<CommonTipsUi>()!;
-        Assert.Equal([kind], Enumerable.Range(0, 6).Where(i => view.Groups[i].IsActive));
+        var shownKinds = Enumerable.Range(0, 6).Where(i => view.Groups[i].IsActive);
+        Assert.Equal([kind], shownKinds);
 
         view.OkButtons[kind].Click();
         view.OkButtons[kind].Click();
