@@ -58,7 +58,7 @@ public sealed class XMainSuperBigUi : XMainUiBase
         if (!giant.IsBoostActive) return;
         var seconds = (int)MathF.Round(giant.BoostTime);
         GameUtils.SetTextIfChanged(view.BoostTimeText, TimeUtil.FormatCountdown(seconds));
-        view.BoostFill.Fill = (float)seconds / GameBalance.GiantCatchSeconds;
+        view.BoostFill.Fill = (float)seconds / SuperBigLogic.BoostSeconds;
         SuperBigLogic.TickGiantBoost(Time.Delta);
     }
 
@@ -67,7 +67,7 @@ public sealed class XMainSuperBigUi : XMainUiBase
     {
         ShowMainEnter(false);
         view.FarewellNameText.Value = giant.Name;
-        view.FarewellText.Value = giant.DiscoveryText;
+        view.FarewellText.Value = giant.FarewellText;
         view.Farewell.Object.SetActive(true);
         view.Farewell.Alpha = 0;
         view.Farewell.FadeTo(1, FarewellFadeSeconds);

@@ -63,7 +63,7 @@ public sealed class XSuperBigUi : Component
         view.StoryNameText.Value = giant.Name;
         view.StoryImage.Sprite = Resources.Load<Sprite>(giant.Icon);
         view.DescText.Value = giant.Description;
-        view.FarewellText.Value = giant.DiscoveryText;
+        view.FarewellText.Value = giant.FarewellText;
         view.StoryGroup.SetActive(true);
     }
 

@@ -64,16 +64,19 @@ public sealed class RayErase : Component
     public int StrokeAtRay(Ray ray, bool clearAlpha)
     {
         var hasFoundDirt = false;
-        var isHit = ChangePixelsAt(ray, (CurrentBrush.Width, CurrentBrush.Height), (int x, int y, ref Pixel pixel) =>
-        {
-            var brush = CurrentBrush[x, y];
-            if (brush.Red < MinBrushRed || brush.Alpha < MinBrushAlpha) return;
-            if (pixel.Alpha >= MinDirtyAlpha) hasFoundDirt = true;
-            var strength = brush.Red;
-            pixel = clearAlpha ? pixel with { Alpha = (byte)(255 - strength) } : pixel with { Red = strength };
-        });
+        var isHit = ChangePixelsAt(ray, (CurrentBrush.Width, CurrentBrush.Height), Stamp);
         if (!isHit) return RayMissed;
         return hasFoundDirt ? DirtFound : NoDirtFound;
+
+        void Stamp(int x, int y, ref Pixel pixel)
+        {
+            var brush = CurrentBrush[x, y];
+            var strength = brush.Red;
+            if (strength < MinBrushRed || brush.Alpha < MinBrushAlpha) return;
+            if (pixel.Alpha >= MinDirtyAlpha) hasFoundDirt = true;
+            if (clearAlpha) pixel = pixel with { Alpha = (byte)(255 - strength) }; // always below MinDirtyAlpha
+            else pixel = pixel with { Red = strength };
+        }
     }
 
     /// <summary>Returns the size of the visible part of the large brush, in pixels.</summary>
@@ -107,7 +110,14 @@ public sealed class RayErase : Component
         const float minDirtyShareOfEdge = 0.05f, minDirtyShare = 0.15f;
         var size = BrushExtent();
         int dirtyPixels = 0, dirtyLeft = 0, dirtyRight = 0;
-        ChangePixelsAt(ray, size, (int x, int _, ref Pixel pixel) =>
+        ChangePixelsAt(ray, size, CountAndClear);
+        float edgePixels = edgeColumns * size.Height;
+        leftEdgeDirty = dirtyLeft > minDirtyShareOfEdge * edgePixels;
+        rightEdgeDirty = dirtyRight > minDirtyShareOfEdge * edgePixels;
+        anyDirt = dirtyPixels > 0;
+        return dirtyPixels > minDirtyShare * size.Width * size.Height;
+
+        void CountAndClear(int x, int _, ref Pixel pixel)
         {
             if (pixel.Alpha >= MinDirtyAlpha)
             {
@@ -116,12 +126,7 @@ public sealed class RayErase : Component
                 else if (x > size.Width - edgeColumns) dirtyRight++;
             }
             pixel = pixel with { Alpha = 0 };
-        });
-        float edgePixels = edgeColumns * size.Height;
-        leftEdgeDirty = dirtyLeft > minDirtyShareOfEdge * edgePixels;
-        rightEdgeDirty = dirtyRight > minDirtyShareOfEdge * edgePixels;
-        anyDirt = dirtyPixels > 0;
-        return dirtyPixels > minDirtyShare * size.Width * size.Height;
+        }
     }
 
     /// <summary>Returns where a ray hits the surface, even if something lies over it; null if it misses.</summary>
