@@ -35,15 +35,14 @@ internal sealed class LineBuffer
         var end = unfinishedLength + count;
         while (true)
         {
-            var distance = bytes.AsSpan(searchStart..end).IndexOf((byte)LineEnd);
-            if (distance < 0) break;
-            var nextStart = searchStart + distance + 1;
-            var length = nextStart - lineStart; // 1 for an empty line, which is left out
-            var isValid = !isUnfinishedTooLong && length is > 1 and <= BufferSize;
-            if (isValid) yield return Encoding.UTF8.GetString(bytes, lineStart, length - 1);
+            var lineEnd = Array.IndexOf(bytes, (byte)LineEnd, searchStart, end - searchStart);
+            if (lineEnd < 0) break;
+            var length = lineEnd - lineStart; // without the '#', which BufferSize includes
+            var isValid = !isUnfinishedTooLong && length is > 0 and < BufferSize; // empty lines are left out
+            if (isValid) yield return Encoding.UTF8.GetString(bytes, lineStart, length);
             isUnfinishedTooLong = false;
-            lineStart = nextStart;
-            searchStart = nextStart;
+            lineStart = lineEnd + 1;
+            searchStart = lineStart;
         }
 
         // moves the rest, an unfinished line, to the start of the buffer

@@ -17,7 +17,7 @@ static class AttributeText
     {
         var plain = value.ToString(CultureInfo.InvariantCulture);
         if (!(value > 0)) return plain; // zero, negative or NaN
-        var showsFraction = isPercentage && value < 1000 && plain.Contains('.');
+        var showsFraction = isPercentage && value < 1000 && plain.Contains('.'); // from 1000 on, decimals do not matter
         if (showsFraction) return value.ToString("0.00", CultureInfo.InvariantCulture);
         return GameUtils.FormatBigNumber((long)value, decimals);
     }

@@ -15,13 +15,14 @@ public sealed class XRongLingUi : Component
     {
         var filled = max > 0 ? current / max : 0;
         var isModeZero = mode == FreeShareMode;
-        var showsFreeShare = isModeZero && style != AmountStyle;
+        var isAmountWanted = style == AmountStyle;
+        var showsFreeShare = isModeZero && !isAmountWanted;
         if (showsFreeShare) GameUtils.SetTextIfChanged(view.ValueText, $"{100 - (int)(filled * 100)}%");
         else GameUtils.SetTextIfChanged(view.ValueText, $"{Format(current)}/{Format(max)}");
         view.Fill.Fill = showsFreeShare ? 1 - filled : filled;
         view.ModeZeroGroup.SetActive(isModeZero);
         view.RemainingGroup.SetActive(showsFreeShare);
-        view.StyleOneGroup.SetActive(isModeZero && style == AmountStyle);
+        view.StyleOneGroup.SetActive(isModeZero && isAmountWanted);
         view.Anchor.Position = follow.Position;
         view.Anchor.Rotation = follow.Rotation;
 
