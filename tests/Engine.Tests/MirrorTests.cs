@@ -14,7 +14,7 @@ public sealed class MirrorTests
         Assert.Equal(new Vector4(3, -1, 4, 1), Transform(mirror, new Vector4(3, 5, 4, 1)));
 
         var projection = ToolForWater.ClipProjection(Matrix4x4.Identity, plane);
-        Assert.Equal(new Vector4(0, -2, 0, 5), projection.Z); // depth = 5 - 2 * height
+        Assert.Equal(new Vector4(0, -2, 0, 5), projection.Z); // depth = 5 - 2 * height, which is 1 at height 2
         Assert.Equal(1, Transform(projection, new Vector4(7, 2, 9, 1)).Z); // a point on the plane has the nearest depth
         Assert.Equal(Matrix4x4.Identity.X, projection.X); // only the depth changes
     }

@@ -17,10 +17,12 @@ internal sealed class CallbackLog
     {
         foreach (var expectedEntry in expected)
         {
-            var waiting = Stopwatch.StartNew(); // heartbeats could come for ever
+            var waiting = Stopwatch.StartNew();
             var entry = TakeNext();
-            while (entry != expectedEntry && SocketChatProtocol.IsHeart(entry) && waiting.Elapsed < maxWait) entry = TakeNext();
+            while (IsHeartbeatInBetween() && waiting.Elapsed < maxWait) entry = TakeNext(); // heartbeats could come for ever
             Assert.Equal(expectedEntry, entry);
+
+            bool IsHeartbeatInBetween() => entry != expectedEntry && SocketChatProtocol.IsHeart(entry);
         }
     }
 

@@ -45,12 +45,14 @@ public sealed class ProtocolTests
     [InlineData(1, 1)]
     public void LineThatIsTooLong_IsDroppedAsAWhole(int excess, int expectedLines)
     {
-        var firstLine = new string('a', LineBuffer.BufferSize - 1 + excess) + "#";
+        const int maxTextLength = LineBuffer.BufferSize - 1; // without the '#'
+        var firstLine = new string('a', maxTextLength + excess) + "#";
         var received = Encoding.UTF8.GetBytes(firstLine + "next#");
 
-        // pieces that end anywhere in the buffer, and pieces that fill it exactly
-        Assert.Equal(expectedLines, ReadLines(received.Chunk(50_000)).Count());
-        Assert.Equal("next", ReadLines(received.Chunk(1 << 16)).Last());
+        var pieces = received.Chunk(50_000);
+        var piecesThatFillTheBuffer = received.Chunk(1 << 16); // its size at first, which then doubles
+        Assert.Equal(expectedLines, ReadLines(pieces).Count());
+        Assert.Equal("next", ReadLines(piecesThatFillTheBuffer).Last());
     }
 
     /// <summary>Writes the pieces to a <see cref="LineBuffer"/>, as the receiving thread does, and returns the lines.</summary>

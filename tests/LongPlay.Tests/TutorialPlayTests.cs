@@ -16,7 +16,7 @@ public sealed class TutorialPlayTests : SaveTest
 
     public override void Dispose()
     {
-        base.Dispose(); // first, because a test may have saved its group in its data folder
+        base.Dispose(); // first, so that no group is loaded that a test has saved in its data folder
 
         // one test has loaded the tables of test group B
         AnalyticsEvents.InitAbGroup(NoGroup);

@@ -49,7 +49,7 @@ static class VillagePlayer
 
     // ---- panels that open by themselves ----
 
-    /// <summary>Does nothing for three seconds, after which the game may open a panel by itself. If it does, taps there at once.</summary>
+    /// <summary>Waits a moment, because the game may now open a panel by itself. If it does, taps there at once.</summary>
     static void Rest()
     {
         Wait(1);
@@ -102,7 +102,7 @@ static class VillagePlayer
     static void BuyWhatTheHandPointsAt()
     {
         FillSlots();
-        var hand = Stage.FindAll<Image>().Select(image => image.Object.Parent).FirstOrDefault(parent => parent?.Name == "ruan_click_bg");
+        var hand = Stage.Find(Path.GetFileName(XGameConsts.UiRuanClickBg));
         if (hand == null) return;
         var wanted = Stage.FindAll<Button>().MinBy(button => Vector3.Distance(button.Object.Position, hand.Position))!;
         isSaving = !CanBuy(wanted);
@@ -115,18 +115,25 @@ static class VillagePlayer
     /// </summary>
     static void TrainForTask()
     {
-        int? wantedLevel = XTask.Instance.CurrentTask is { Type: EventTaskDefs.TaskEmployeesAtLevel } task ? TaskGoal.Of(task).Level : null;
-        var canTrainFisher = Stage.FindAll<EmployeeUi_Item>().Any(row => CanBuy(row.UpgradeButton));
-        if (wantedLevel == null && !canTrainFisher) TapTarget(GuideKeys.HandbookCarriers); // the handbook opens with the fishers
+        var task = XTask.Instance.CurrentTask;
+        int? wantedLevel = task?.Type == EventTaskDefs.TaskEmployeesAtLevel ? TaskGoal.Of(task).Level : null;
+
+        // the handbook opens with the fishers
+        var canTrainFisher = FindCheapest() != null;
+        if (wantedLevel == null && !canTrainFisher) TapTarget(GuideKeys.HandbookCarriers);
+
         for (var i = 0; i < MaxTaps && !isSaving && !IsTaskDone; i++)
         {
-            var rows = Stage.FindAll<EmployeeUi_Item>();
-            var next = wantedLevel == null
-                ? rows.Where(row => CanBuy(row.UpgradeButton)).MinBy(LevelOf)
-                : rows.Where(row => LevelOf(row) < wantedLevel).MaxBy(LevelOf);
+            var next = wantedLevel is { } level ? FindNearestTo(level) : FindCheapest();
             var isTrained = next != null && CanBuy(next.UpgradeButton) && TryTap(next.UpgradeButton);
             isSaving = !isTrained;
         }
+
+        static EmployeeUi_Item? FindNearestTo(int level) =>
+            Stage.FindAll<EmployeeUi_Item>().Where(row => LevelOf(row) < level).MaxBy(LevelOf);
+
+        static EmployeeUi_Item? FindCheapest() =>
+            Stage.FindAll<EmployeeUi_Item>().Where(row => CanBuy(row.UpgradeButton)).MinBy(LevelOf);
     }
 
     static bool IsTaskDone => XTask.Instance.GetState() == TaskState.Done;
@@ -186,9 +193,11 @@ static class VillagePlayer
         Wait(8);
         var goButton = Stage.Find<MessageUi>()?.GoButton;
         var canAfford = goButton != null && !goButton.Object.Get<Image>()!.IsGrey;
-        if (!canAfford || !TryTap(goButton!))
+        var isTripStarted = canAfford && TryTap(goButton!);
+        if (!isTripStarted)
         {
-            isSaving = XTask.Instance.IsWaitingFor(EventTaskDefs.TaskPitTrips);
+            var isTripTheTask = XTask.Instance.IsWaitingFor(EventTaskDefs.TaskPitTrips);
+            isSaving = isTripTheTask;
             LeavePanels();
             return;
         }
@@ -258,7 +267,12 @@ static class VillagePlayer
     {
         if (!TryTap(building.TapArea)) return;
         FillSlots();
-        for (var i = 0; i < MaxTaps && !isSaving && Stage.FindAll<Button>().FirstOrDefault(CanBuy) is { } purchase; i++) TryTap(purchase);
+        for (var i = 0; i < MaxTaps && !isSaving; i++)
+        {
+            var purchase = Stage.FindAll<Button>().FirstOrDefault(CanBuy);
+            if (purchase == null) break;
+            TryTap(purchase);
+        }
         LeavePanels();
     }
 
@@ -282,8 +296,8 @@ static class VillagePlayer
     {
         for (var i = 0; i < MaxTaps && DialogManager.HasOpenDialog; i++)
         {
-            var buttons = Stage.FindAll<Button>().Where(button => CanTap(button.Object));
-            var wayOut = buttons.MaxBy(button => button.Object.Name == "CloseButton"); // any other one if there is none of this name
+            var buttons = Stage.FindAll<Button>().Where(button => CanTap(button.Object)).ToList();
+            var wayOut = buttons.Find(button => button.Object.Name == "CloseButton") ?? buttons.FirstOrDefault();
             if (wayOut == null) return;
             TryTap(wayOut);
         }
