@@ -167,7 +167,7 @@ static class VillagePlayer
 
     // ---- trips ----
 
-    /// <summary>If the store for rare fish is full, the game offers more room for watching a video. The player accepts.</summary>
+    /// <summary>If the store for rare fish is full, the game enlarges it for players who watch a video. This player does.</summary>
     static void AcceptRoomForRareFish()
     {
         if (Stage.Find<RongLiangTipsUi>() is { } offer && TryTap(offer.VideoButton)) Wait(2);

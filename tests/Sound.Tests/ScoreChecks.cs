@@ -51,9 +51,9 @@ static class ScoreChecks
             {
                 var firstEnd = first.Start + first.Beats;
                 if (second.Start >= firstEnd)
-                    break; // and so do all later notes
+                    break; // all later notes begin after the first one has ended, too
 
-                var isKnownPair = isSamePart && second.Start <= first.Start;
+                var isKnownPair = isSamePart && second.Start <= first.Start; // a part plays one note at a time
                 var distance = Math.Abs(first.Semitones - second.Semitones);
                 var isSemitone = distance is 1 or 11 or 13;
                 var isWholeTone = distance == 2;

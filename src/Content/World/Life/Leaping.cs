@@ -29,6 +29,6 @@ sealed class Leaping : Ornament
         var remaining = 1 - progress;
         var height = -0.12f - 0.5f * remaining * (1 - remaining);
         Object.LocalPosition = middle + new Vector3((0.5f - remaining) * Distance, height, 0);
-        Object.LocalEuler = new(0, 100, 0);
+        Object.LocalEuler = new(0, 100, 0); // opposite to the direction of the leap, which is -80
     }
 }
