@@ -48,7 +48,7 @@ static class EdgeOfTheChart
         foreach (var floe in floes[..5]) // the last one is empty
             for (var i = 0; i < 2; i++) AddPenguin(sea, floe, i);
         sea.AddShoal(new(0.8f, 0, 3.4f), fishId: 10030, count: 7, length: 0.44f, seconds: 27);
-        sea.AddShoal(new(-0.9f, 0, -3.6f), fishId: 10036, count: 7, length: 0.44f, seconds: -31); // negative: in the opposite direction
+        sea.AddShoal(new(-0.9f, 0, -3.6f), fishId: 10036, count: 7, length: 0.44f, seconds: -31);
     }
 
     /// <summary>Adds a penguin that stands on a floe and looks towards the middle of the sea.</summary>
