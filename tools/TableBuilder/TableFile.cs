@@ -24,6 +24,11 @@ public static class TableFile
         try
         {
             using var reader = CsvReader.FromFile(path, format);
+            if (reader.Headers.Distinct().Count() < reader.Headers.Count)
+            {
+                faults.Add(path, line: 1, "two columns have the same name.");
+                return lines;
+            }
             var defaults = new Dictionary<string, string>();
             while (reader.Read())
             {
