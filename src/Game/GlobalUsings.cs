@@ -3,6 +3,7 @@ global using System.Numerics;
 global using Engine;
 global using Game.Aquarium;
 global using Game.Core;
+global using static Game.Core.ResultCodes;
 global using Game.Data;
 global using Game.Data.Rows;
 global using Game.DevConsole;

@@ -66,7 +66,7 @@ public sealed class HastyPlayerTests : SaveTest
             case < 4 when newButtons.Count > 0: Tap(AnyOf(newButtons)); break;
             case < 6 when buttons.Count > 0: Tap(AnyOf(buttons)); break;
             case < 7: TapAt(lastTap); break;
-            case < 8 when TutorialTarget is { } target: Tap(target); break;
+            case < 8 when RunningGame.TutorialTarget is { } target: Tap(target); break;
             case < 9: Swipe(); break;
             default: Wait(random.NextDouble() * 2); break;
         }
@@ -133,10 +133,7 @@ public sealed class HastyPlayerTests : SaveTest
 
     void StartGame()
     {
-        var start = Now;
-        WallClock.Source = () => start.AddSeconds(Time.Real);
-        Scenes.Register("start", () => new SceneObject("XMain").Add<XMain>());
-        Scenes.Load("start");
+        RunningGame.Start(Now, hasTutorial: true);
         while (Player.Profile == null) Frames();
     }
 
@@ -145,25 +142,12 @@ public sealed class HastyPlayerTests : SaveTest
     {
         var isKilled = random.Next(2) == 0;
         if (!isKilled) Stage.Quit();
-        var before = DescribePossessions();
+        var before = RunningGame.DescribePossessions();
         Now = WallClock.Now;
         Restart();
         StartGame();
-        if (!isKilled) Assert.Equal(before, DescribePossessions());
+        if (!isKilled) Assert.Equal(before, RunningGame.DescribePossessions());
         Wait(random.NextDouble() * 4);
-    }
-
-    static string DescribePossessions()
-    {
-        var buildings = Player.Buildings.Values.Select(
-            building => $"{building.BuildingId}:{building.Level}.{building.SubLevel}[{string.Join(',', building.StaffIds)}]");
-        var employees = Player.Employees.Values.Select(employee => $"{employee.CardId}:{employee.Level}");
-        return $"""
-            {Player.Profile!.Money} coins, {Player.Profile.Exp} caught, sea {Player.Fish!.CurrentSea}, task {XTask.Instance.CurrentTaskId}
-            rare fish {string.Join(' ', Player.Fish.StoredFishIds)}, finds {string.Join(' ', Player.Fish.PendingSeaFindIds)}
-            {string.Join(' ', buildings)}
-            {string.Join(' ', employees)}
-            """;
     }
 
     // ---- back to a calm village ----
@@ -183,7 +167,7 @@ public sealed class HastyPlayerTests : SaveTest
             var isCalm = mustComeToRest ? IsVillageAtRest : Guide.CurrentStepId != tutorialStep;
             if (isCalm) return;
 
-            if (TutorialTarget is { } target) Tap(target);
+            if (RunningGame.TutorialTarget is { } target) Tap(target);
             else if (!TapWayOut() && Angler.Hud != null) Angler.Act();
             Wait(0.2);
         }
@@ -197,17 +181,7 @@ public sealed class HastyPlayerTests : SaveTest
         {
             var isQuietGiantCatch = Game.IsGiantActive() && DialogManager.IsQuiet; // IsIdleInVillage is false while a giant is there
             var isIdle = Game.IsIdleInVillage() || isQuietGiantCatch;
-            return isIdle && TutorialTarget == null && PointerEvents.Enabled && !XNoClickUi.IsShowing;
-        }
-    }
-
-    /// <summary>What the tutorial wants the player to tap: its dialogue box, or the highlighted thing.</summary>
-    static SceneObject? TutorialTarget
-    {
-        get
-        {
-            if (Stage.Find<NewHandTalkUi>() is { } dialogue) return dialogue.TapButton.Object;
-            return Stage.Find<GuideUi>() is { HoleRoot.IsActive: true } highlight ? highlight.HoleRoot : null;
+            return isIdle && RunningGame.TutorialTarget == null && PointerEvents.Enabled && !XNoClickUi.IsShowing;
         }
     }
 

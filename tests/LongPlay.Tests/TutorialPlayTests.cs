@@ -149,10 +149,8 @@ public sealed class TutorialPlayTests : SaveTest
     /// <summary>Taps what the tutorial highlights or, without a highlight, closes panels and plays the net trip.</summary>
     static void DoWhatIsAsked()
     {
-        var highlight = Stage.Find<GuideUi>()?.HoleRoot;
         var castButton = Angler.Hud?.CastButton.Object;
-        var next = Stage.Find<NewHandTalkUi>()?.TapButton.Object
-            ?? (highlight is { IsActive: true } ? highlight : null)
+        var next = RunningGame.TutorialTarget
             ?? Stage.Find<GetWorkerUi>()?.CloseButton.Object
             ?? Stage.Find<UnLockFishUi>()?.CloseButton.Object
             ?? Stage.Find<GetMoneyUi>()?.CloseButton.Object

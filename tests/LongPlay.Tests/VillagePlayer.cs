@@ -315,10 +315,5 @@ static class VillagePlayer
     }
 
     /// <summary>Whether the thing is active and nothing covers its middle.</summary>
-    public static bool CanTap(SceneObject thing)
-    {
-        if (!thing.IsActive) return false;
-        var hit = PointerEvents.HitsAt(Testing.Player.PlaceOf(thing)).FirstOrDefault();
-        return thing.WithDescendants().Contains(hit);
-    }
+    public static bool CanTap(SceneObject thing) => thing.IsActive && Testing.Player.CanHit(thing);
 }

@@ -28,11 +28,19 @@ public static class Player
     public static void Press(SceneObject thing)
     {
         var position = PlaceOf(thing);
-        var hit = PointerEvents.HitsAt(position).FirstOrDefault();
-        var isCovered = !thing.WithDescendants().Contains(hit);
-        if (isCovered)
+        if (!CanHit(thing))
+        {
+            var hit = PointerEvents.HitsAt(position).FirstOrDefault();
             throw new InvalidOperationException($"{thing} cannot be tapped: there is {hit?.ToString() ?? "nothing"} in its place.");
+        }
         PressAt(position);
+    }
+
+    /// <summary>Whether a press on the middle of the thing would reach it, and not something in front of it.</summary>
+    public static bool CanHit(SceneObject thing)
+    {
+        var hit = PointerEvents.HitsAt(PlaceOf(thing)).FirstOrDefault();
+        return thing.WithDescendants().Contains(hit);
     }
 
     public static void PressAt(Vector2 position) => Report(position, isHeld: true);

@@ -28,15 +28,9 @@ sealed class Porthole(Colour colour) : Sprite
         canvas.DrawRect(-Side / 2, -Side / 2, Side, Side, background);
         using var eraser = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
         canvas.DrawCircle(0, 0, HoleRadius, eraser);
-        PaintRing(canvas, HoleRadius + RimWidth / 2, RimWidth + 10, Colours.Ink); // a dark line on both sides of the rim
-        PaintRing(canvas, HoleRadius + RimWidth / 2, RimWidth, wood);
-        PaintRing(canvas, HoleRadius + RimWidth - 8, 5, highlight);
+        Ring.Paint(canvas, HoleRadius + RimWidth / 2, RimWidth + 10, Colours.Ink); // a dark line on both sides of the rim
+        Ring.Paint(canvas, HoleRadius + RimWidth / 2, RimWidth, wood);
+        Ring.Paint(canvas, HoleRadius + RimWidth - 8, 5, highlight);
         canvas.Restore();
-    }
-
-    static void PaintRing(SKCanvas canvas, float radius, float width, Colour colour)
-    {
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour };
-        canvas.DrawCircle(0, 0, radius, paint);
     }
 }

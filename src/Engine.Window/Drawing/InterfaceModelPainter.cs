@@ -3,7 +3,7 @@ namespace Engine.Window.Drawing;
 /// <summary>Draws models for the interface, lit from the viewer's side. Thin parts, such as fins, are translucent.</summary>
 sealed class InterfaceModelPainter(MeshPainter meshes, OutfitTexture outfits)
 {
-    readonly ShaderProgram program = new("object.vert", "shown.frag");
+    readonly ShaderProgram program = new("object.vert", "interface-model.frag");
 
     /// <summary>Draws all of these models that are in view.</summary>
     /// <param name="viewer">directions of the view</param>

@@ -111,7 +111,7 @@ public sealed partial class XZhanlanguanScene : Component
     /// <summary>Buys the stand. If the player cannot pay, offers the missing money for a video, unless no offers are left today.</summary>
     static void Buy(Stand stand)
     {
-        var isBought = FishLogic.UnlockShowroomSlot(stand.Room, stand.Slot) == 0;
+        var isBought = FishLogic.UnlockShowroomSlot(stand.Room, stand.Slot) == Done;
         if (isBought)
         {
             XSound.PlayUi(XGameConsts.SoundMoney);

@@ -6,7 +6,7 @@ public sealed class YiJiaScene : Component
     /// <summary>Parent of the fish on the counter. Hidden when the player starts haggling.</summary>
     public SceneObject PoseAnchor = null!;
 
-    /// <summary>Contains the large fish that the player examines. Hidden until he starts haggling.</summary>
+    /// <summary>Contains the large fish that the player examines. Hidden until the haggling starts.</summary>
     public SceneObject InspectRoot = null!;
 
     /// <summary>Rotates when the player drags. Parent of <see cref="InspectAnchor"/>, which holds the large fish.</summary>

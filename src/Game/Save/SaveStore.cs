@@ -8,7 +8,6 @@ namespace Game.Save;
 /// </summary>
 public sealed partial class SaveStore
 {
-    const int Done = 0, Failed = -1;
     const string ListSeparator = "|";
 
     static SaveStore? instance;

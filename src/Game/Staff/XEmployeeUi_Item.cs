@@ -99,7 +99,7 @@ public sealed class XEmployeeUi_Item : Component
 
     void LevelUp()
     {
-        var isLevelledUp = EmployeeService.LevelUp(Record.Id, free: false) == 0;
+        var isLevelledUp = EmployeeService.LevelUp(Record.Id, free: false) == Done;
         if (!isLevelledUp) return;
         XSound.PlayUi(XGameConsts.SoundLvUp);
         GameUtils.Replay(view.LevelUpEffect);

@@ -12,8 +12,6 @@ public sealed class Village
     /// <summary>The way from the fishing ground to a giant or to the secret buyer, as a share of the way to the storage pool.</summary>
     const double ShareOfWayToVisitor = .4;
 
-    const int Done = 0; // returned by the game's rules when they have done something
-
     readonly PriorityQueue<Worker, double> waitingWorkers = new(); // by the time at which they go on
     readonly HashSet<DeployedEmployeeCard> knownCards = [];
     double now;

@@ -13,4 +13,12 @@ public sealed class Ring(float width, Colour colour) : Sprite
         area.Inflate(-width / 2, -width / 2);
         canvas.DrawOval(area, paint);
     }
+
+    /// <summary>Paints a ring around the origin of the canvas, as a part of another picture.</summary>
+    /// <param name="radius">up to the middle of the ring's line</param>
+    public static void Paint(SKCanvas canvas, float radius, float width, Colour colour)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour };
+        canvas.DrawCircle(0, 0, radius, paint);
+    }
 }

@@ -28,7 +28,7 @@ public sealed record Reverb(double Size, double Seconds, double Cutoff, double V
         {
             var delay = DelaySeconds[i] * Size;
             lines[i] = Signal.Silence(delay);
-            gains[i] = (float)Math.Pow(10, -3 * delay / Seconds); // after Seconds this is 10^-3, or -60 dB
+            gains[i] = (float)Signal.DecayPerStep(Seconds / delay); // a step is one round through the delay line
             filters[i] = new OnePoleFilter(Cutoff);
         }
 

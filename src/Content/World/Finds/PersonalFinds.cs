@@ -336,7 +336,7 @@ static class PersonalFinds
         for (var i = 0; i < 44; i++)
         {
             var (sine, cosine) = MathF.SinCos(Spread.Angle(i));
-            var distance = 0.2f * MathF.Sqrt(Spread.Share(i));
+            var distance = 0.2f * Spread.Distance(Spread.Share(i));
             var tiltDegrees = i * 37 % 70 - 35; // irregular, from -35 to 34
             var coin = mesh.At(cosine * distance, 0.06f + i * 0.0085f, sine * distance).TurnX(tiltDegrees);
             coin.Glow(40).Cylinder(0.085f, 0.085f, height: 0.022f, segments: 18, Gold, top: Gold.Times(1.06f), bevel: 0.006f);

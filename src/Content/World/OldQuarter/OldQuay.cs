@@ -1,6 +1,5 @@
 using Content.World.Boats;
 using Content.World.Life;
-using Content.World.Seas;
 using Content.World.Village;
 using static Content.World.Kit.Palette;
 

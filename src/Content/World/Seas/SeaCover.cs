@@ -49,7 +49,6 @@ static class SeaCover
         {
             var cloud = parts[clouds[i]];
             var side = MathF.Sign(cloud.LocalPosition.X + 0.01f); // -1 or 1, never 0
-
             cloud.MoveFromRest(new Vector3(side * 3.5f * progress * progress, 0.4f * progress, 0));
             cloud.ScaleFromRest(1 - Ease.InQuad(progress));
         }

@@ -1,4 +1,3 @@
-using Content.World.Life;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips;

@@ -69,7 +69,7 @@ static class NetWater
         {
             var age = (progress + random) % 1;
             var height = 1.1f * (1 - age * age);
-            var distance = 0.75f * MathF.Sqrt((drop + 0.5f) / drops);
+            var distance = 0.75f * Spread.Distance((drop + 0.5f) / drops);
             var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
             return (new(cosine * distance, height, sine * distance), default, 0.045f * (1 - 0.5f * age));
         }

@@ -1,4 +1,3 @@
-using Content.World.Seas;
 using Content.World.Village;
 using static Content.World.Kit.Palette;
 

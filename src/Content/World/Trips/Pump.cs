@@ -16,11 +16,14 @@ static class Pump
 
     const float ChannelHeight = 0.34f;
 
-    /// <summary>Adds the pump and its pipes. They are separate parts, because only the pump shakes. Returns the pump.</summary>
-    public static SceneObject AddMachine(SceneObject pond)
+    /// <summary>Name of the part that shakes while the pump works.</summary>
+    public const string MachinePart = "machine";
+
+    /// <summary>Adds the pump and its pipes. They are separate parts, because only the pump shakes.</summary>
+    public static void AddMachine(SceneObject pond)
     {
         pond.AddPart("pipes").ShowScenery(Models.Scenery(BuildPipes));
-        return pond.AddPart("machine", machinePlace, Models.Mesh(BuildMachine));
+        pond.AddPart(MachinePart, machinePlace, Models.Mesh(BuildMachine));
     }
 
     /// <summary>Adds smoke and water, hidden until the pump starts. The water begins with the motor's sound, and ends by itself.</summary>

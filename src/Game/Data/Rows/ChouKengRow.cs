@@ -13,7 +13,7 @@ public sealed class ChouKengRow : StaticRow
     public int LuckyChance; // probability of a lucky catch in percent, to which the bonuses below are added
     public long BaitCost;
     public int BaitBonus; // if the player buys bait
-    public int AdvancedItemBonus; // if the player gets the better item, for watching a video
+    public int AdvancedItemBonus; // if the player uses better bait, which costs a video
     public int NowBonus; // if the player drains the pond at once
     public int DuskBonus; // if the player waits for dusk
     public int NightBonus; // if the player waits for the night

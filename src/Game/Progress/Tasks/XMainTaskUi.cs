@@ -14,7 +14,7 @@ public sealed class XMainTaskUi : Component
     long shownProgress;
     float shownShare = 1;
     float handSecondsLeft;
-    bool hadToWait; // the task, in the last frame without an open panel
+    bool hadToWait; // whether the task could not be done yet, in the last frame without an open panel
 
     static XTask Tasks => XTask.Instance;
 

@@ -32,7 +32,7 @@ public sealed class XGameEventUi : Component
 
     void Choose(int choice, string result, long reward)
     {
-        var isClaimed = FishLogic.ClaimEventReward(choice) == 0;
+        var isClaimed = FishLogic.ClaimEventReward(choice) == Done;
         if (!isClaimed) return;
         money = reward;
 

@@ -88,7 +88,7 @@ public abstract partial class XBuildingUiBase<TView>
     void DoUpgrade()
     {
         var oldStage = CurrentStage;
-        var isUpgraded = BuildingLogic.LevelUp(BuildingId) == 0;
+        var isUpgraded = BuildingLogic.LevelUp(BuildingId) == Done;
         if (!isUpgraded) return;
         FillMarketList(); // a better market raises the prices
         if (CurrentStage != oldStage)

@@ -1,0 +1,13 @@
+namespace Game.Core;
+
+/// <summary>What the rules of the game and the methods of the save return.</summary>
+public static class ResultCodes
+{
+    public const int Done = 0;
+
+    /// <summary>The rules do not allow the action now, and nothing has changed.</summary>
+    public const int Refused = -1;
+
+    /// <summary>The save could not be read or written.</summary>
+    public const int Failed = -1;
+}
