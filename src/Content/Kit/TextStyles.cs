@@ -35,9 +35,6 @@ public static class TextStyles
     /// <summary>Cream with a brown outline, for planks, for bars and directly over the world.</summary>
     public static Text OnWood(this Text text) => text.Coloured(Colours.Cream).Outlined(Colours.Ink);
 
-    /// <summary>For labels on HUD buttons. The outline is wide, because the text also covers the button's edge.</summary>
-    public static Text OnTile(this Text text) => text.Coloured(Colours.White).Outlined(Colours.Ink, 0.24f);
-
     public static Text Coloured(this Text text, Colour colour)
     {
         text.Colour = colour;

@@ -167,6 +167,11 @@ public static class Boxes
         Fill(5, 5, 5, 15, 35, 0xFFF9E8, 0xF9E6BD),
         Line(9, 9, 9, 19, 31, 0xFFFFFF, width: 4, fade: 30));
 
+    /// <summary>Behind the label of a <see cref="HudTile"/>, on the tile's lower edge.</summary>
+    public static readonly Box HudLabel = new(48, 48,
+        Fill(0, 0, 0, 0, 24, Colours.Ink),
+        Fill(4, 4, 4, 4, 20, 0x7A4A22));
+
     public static readonly Box HudRound = new(250, 250,
         Shadow(2, 9, 2, -9, 124, 0x16262E, 0.38f, blur: 8),
         Fill(0, 0, 0, 0, 125, Colours.Ink),
