@@ -54,6 +54,20 @@ public static class Lines
     public static ScrollView List(this Board board, float x, float y, float width, float height, float gap = 16) =>
         board.ScrollArea(x, y, width, height).WithLayout<Column>(gap, upperMiddle);
 
+    /// <summary>Makes a box only as long as the list in front of it needs. The box must have no parts of its own.</summary>
+    /// <param name="minLength">length of the list for which there is always room</param>
+    /// <param name="lists">several if the game shows them in turn</param>
+    public static void ShrinkTo(this Board box, float minLength, params ScrollView[] lists)
+    {
+        var rect = box.Object.Get<Rect>()!;
+        rect.Pivot = upperMiddle; // so that the upper edge stays in its place
+        box.Object.LocalPosition += new Vector3(0, rect.Height / 2, 0);
+        var shrinking = box.Object.Add<ShrinksToList>();
+        shrinking.FullHeight = rect.Height;
+        shrinking.MinLength = minLength;
+        shrinking.Lists = lists;
+    }
+
     /// <summary>Adds a row of cards that scrolls.</summary>
     public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16)
     {
