@@ -9,7 +9,7 @@ public sealed class ZhanlanguanZW : Component
     /// <summary>Parent of the fish. All its children are destroyed when the fish changes.</summary>
     public SceneObject FishAnchor = null!;
 
-    /// <summary>A cloth that hides the tank until the player may buy the stand.</summary>
+    /// <summary>Dark water, which is in the tank until the player may buy the stand.</summary>
     public SceneObject Cover = null!;
 
     /// <summary>Hidden until the stand is bought.</summary>
