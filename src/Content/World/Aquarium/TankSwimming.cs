@@ -46,6 +46,9 @@ sealed class TankSwimming : Ornament
         var rise = MathF.Sin(angle * 3);
         Object.LocalPosition = middle + new Vector3(reach * sine, 0.06f * rise, 0);
         Object.LocalEuler = new(0, 180 - SideViewYaw * heading, 0);
+
+        var breath = 0.02f * MathF.Sin(angle * 8); // about every two seconds
+        Object.LocalScale = new(1 + 2 * breath, 1 + breath, 1);
     }
 
     /// <summary>Makes a new fish look ahead, scales it to the tank, and moves its middle to this object.</summary>
