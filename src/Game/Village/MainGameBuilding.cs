@@ -8,6 +8,9 @@ public sealed class MainGameBuilding : Component
     /// <summary>Parent of the model, which changes with the stage of the building.</summary>
     public SceneObject ModelRoot { get; set; } = null!;
 
+    /// <summary>Fades all signs over the building.</summary>
+    public FadeGroup Signs { get; set; } = null!;
+
     // Positions of the signs over the building.
     public SceneObject Point0 { get; set; } = null!; // capacity bar
     public SceneObject Point1 { get; set; } = null!; // dirt of the storage pool, or income of the aquarium
