@@ -6,6 +6,9 @@ public sealed class GuideUi : Component
     /// <summary>The parent of the masks, the corners and the hand. It is placed on the centre of the hole.</summary>
     public SceneObject HoleRoot = null!;
 
+    /// <summary>Fades the masks, the corners, the hand and the speech bubble.</summary>
+    public FadeGroup Fade = null!;
+
     // The four dark areas around the hole.
     public Rect MaskTop = null!;
     public Rect MaskBottom = null!;
