@@ -17,7 +17,8 @@ sealed class FlatMarkPainter
         foreach (var mark in FlatMark.All)
         {
             var radius = mark.HalfSize.Length() * 2; // twice the size, because the mark may be scaled and shifted
-            if (mark.Alpha > 0 && view.Sees((mark.Object.Position, radius))) visibleMarks.Add(new Mark(mark));
+            var isInvisible = mark.Alpha <= 0 || mark is { Kind: FlatMarkKind.Ring, Age: 0 or >= 1 };
+            if (!isInvisible && view.Sees((mark.Object.Position, radius))) visibleMarks.Add(new Mark(mark));
         }
         if (visibleMarks.Count == 0) return;
         buffer.Send(visibleMarks);

@@ -3,6 +3,8 @@ in vec2 place;
 flat in int kind;
 flat in float age;
 flat in float alpha;
+flat in float halfLine;
+in vec2 fromMiddle;
 out vec4 colour;
 
 uniform float time;
@@ -15,9 +17,14 @@ float shadow() {
     return smoothstep(1.0, 0.45, length(place));
 }
 
+// A thin crest that grows with its age. It is uneven, and breaks up into arcs while it fades.
 float ring() {
-    float distance = abs(length(place) - 0.25 - 0.68 * age);  // to the line of the ring, which grows with its age
-    return (1.0 - age) * smoothstep(0.085, 0.05, distance);
+    float radius = length(place);
+    vec2 direction = fromMiddle / max(length(fromMiddle), 0.001);
+    float uneven = sin(direction.x * 4.0 + direction.y * 2.5 + 1.0) * 0.6 + sin(direction.x * 3.0 - direction.y * 7.0) * 0.4;  // -1 to 1
+    float crest = 0.22 + 0.70 * age * (1.6 - 0.6 * age) + 0.02 * uneven;
+    float line = smoothstep(halfLine * (1.3 + 0.7 * uneven), 0.0, abs(radius - crest));
+    return line * smoothstep(0.0, 0.12, age) * (1.0 - age) * smoothstep(-1.2, 0.6, uneven - 1.2 * age + 0.4);
 }
 
 // Two arms of foam that open backwards, and bubbles between them. The bow is at place.y = 1.

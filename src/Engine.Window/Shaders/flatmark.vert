@@ -11,6 +11,8 @@ out vec2 place;                                  // within the mark, from -1 to 
 flat out int kind;                               // of FlatMarkKind: 0 shadow, 1 ring, 2 wake, 3 glow
 flat out float age;
 flat out float alpha;
+flat out float halfLine;                         // of a ring: half the width of its line, within the mark
+out vec2 fromMiddle;                             // in x and z of the world
 
 void main() {
     kind = int(iKindAndAge.x);
@@ -19,11 +21,12 @@ void main() {
 
     // leaves out parts that stay empty: a young ring is small, and a wake is narrow at the bow
     place = aCorner * 2.0 - 1.0;
-    if (kind == 1) place *= min(0.34 + 0.68 * age, 1.0);
+    if (kind == 1) place *= min(0.34 + 1.12 * age, 1.0);
     if (kind == 2) place.x *= mix(1.0, 0.36, aCorner.y);
 
     vec3 middle = iPositionAndAlpha.xyz;
-    vec2 offset = iAxes.xy * place.x + iAxes.zw * place.y;
-    gl_Position = view * vec4(middle.x + offset.x, middle.y, middle.z + offset.y, 1.0);
+    fromMiddle = iAxes.xy * place.x + iAxes.zw * place.y;
+    halfLine = 0.035 * inversesqrt(length(iAxes.xy));  // large rings have broader lines, but not as much as they are larger
+    gl_Position = view * vec4(middle.x + fromMiddle.x, middle.y, middle.z + fromMiddle.y, 1.0);
     gl_Position.z -= 0.0035 * gl_Position.w;     // a little towards the camera, so that grass does not cut through the mark
 }

@@ -73,7 +73,7 @@ static class Creatures
     {
         var buoy = parent.AddPart("buoy", place);
         buoy.AddShadow(halfWidth: 0.24f, halfLength: 0.24f, alpha: 0.3f);
-        Ripples.Add(buoy, new(0.62f), alpha: 0.8f, seconds: 2.9f);
+        Ripples.Add(buoy, new(0.62f), alpha: 0.7f, seconds: 4.8f);
         buoy.AddPart("body", default, Models.Mesh(SeaFurnishings.BuildBuoy, isRed)).Add<Rocking>();
     }
 

@@ -3,9 +3,15 @@ namespace Content.World.Life;
 /// <summary>Makes a fish leap out of the water again and again, towards -x. The middle of each leap is at its first position.</summary>
 sealed class Leaping : Ornament
 {
-    const float Seconds = 2.6f, ShareInAir = 0.42f, Height = 0.95f, Distance = 1.2f;
+    const float Seconds = 2.6f, ShareInAir = 0.42f, Height = 0.95f;
+
+    /// <summary>Distance between the places where the fish leaves the water and where it falls back.</summary>
+    public const float Distance = 1.2f;
 
     [NotCopied] Vector3 middle;
+
+    /// <summary>Two rings on the water: where the fish leaves it, and where it falls back.</summary>
+    public FlatMark[] Rings { get; set; } = [];
 
     protected override void Started() => middle = Object.LocalPosition;
 
@@ -14,7 +20,12 @@ sealed class Leaping : Ornament
         var time = (float)(Time.Real / Seconds % 1);
         if (time < ShareInAir) Leap(time / ShareInAir);
         else SwimBack((time - ShareInAir) / (1 - ShareInAir));
+        SpreadRing(Rings[0], time);
+        SpreadRing(Rings[1], (time + 1 - ShareInAir) % 1);
     }
+
+    /// <param name="time">since the fish touched the water there, as a share of the time from one leap to the next</param>
+    static void SpreadRing(FlatMark ring, float time) => ring.Age = Math.Min(1, time * 1.5f);
 
     void Leap(float progress)
     {

@@ -1,26 +1,63 @@
 namespace Content.World.Life;
 
-/// <summary>Rings that spread on the water again and again.</summary>
+/// <summary>
+/// Waves of rings that spread from a thing in the water, with a calm time after each wave. The rings stay where they began, even if the
+/// thing moves on.
+/// </summary>
 sealed class Ripples : Ornament
 {
+    /// <summary>Time that one ring spreads, as a share of the time from one wave to the next.</summary>
+    const float SpreadingShare = 0.6f;
+
+    /// <summary>Time from one ring of a wave to the next, as a share of the time that one ring spreads.</summary>
+    const float Delay = 0.25f;
+
+    /// <summary>How often ripples were shown so far. It keeps things that are shown at the same time out of step.</summary>
+    static int shownCount;
+
     [NotCopied] FlatMark[] rings = [];
 
-    /// <summary>How long one ring spreads.</summary>
-    public float SecondsPerRing { get; set; } = 3;
+    /// <summary>When the first wave began.</summary>
+    [NotCopied] double start;
+
+    /// <summary>Number of the present wave, and where it began.</summary>
+    [NotCopied] int wave;
+    [NotCopied] Vector3 middle;
+
+    /// <summary>Time from one wave of rings to the next.</summary>
+    public float SecondsPerWave { get; set; } = 5;
+
+    /// <summary>How deep the thing is below the surface.</summary>
+    public float Depth { get; set; }
 
     protected override void Created() => rings = [.. Object.GetAll<FlatMark>().Where(mark => mark.Kind == FlatMarkKind.Ring)];
 
+    protected override void Shown()
+    {
+        start = Time.Real - SecondsPerWave * (shownCount++ * 0.37 % 1);
+        wave = -1;
+    }
+
     protected override void Move()
     {
-        // the position is added so that rings at different places are not in step, and 1000 so that the sum is never negative
-        var time = Time.Real / SecondsPerRing + Object.Position.X * .3 + 1000;
-        for (var i = 0; i < rings.Length; i++) rings[i].Age = (float)((time + i / (double)rings.Length) % 1);
+        var waves = (Time.Real - start) / SecondsPerWave;
+        var position = Object.Position;
+        var isNewWave = wave != (int)waves;
+        if (isNewWave) middle = position;
+        wave = (int)waves;
+        var progress = (float)(waves - wave) / SpreadingShare; // 1 when the first ring has spread
+        for (var i = 0; i < rings.Length; i++)
+        {
+            rings[i].Age = Math.Clamp(progress - Delay * i, 0, 1);
+            rings[i].Shift = middle - position + new Vector3(0, Depth + 0.012f, 0);
+        }
     }
 
     /// <summary>Makes rings spread around an object.</summary>
-    /// <param name="seconds">how long one ring spreads</param>
-    /// <param name="count">number of rings that are visible at the same time</param>
-    public static void Add(SceneObject thing, Vector2 halfSize, float alpha, float seconds, int count = 1)
+    /// <param name="seconds">from one wave of rings to the next</param>
+    /// <param name="count">number of rings in a wave</param>
+    /// <param name="depth">how deep the object is below the surface</param>
+    public static void Add(SceneObject thing, Vector2 halfSize, float alpha, float seconds, int count = 1, float depth = 0)
     {
         for (var i = 0; i < count; i++)
         {
@@ -28,8 +65,9 @@ sealed class Ripples : Ornament
             ring.Kind = FlatMarkKind.Ring;
             ring.HalfSize = halfSize;
             ring.Alpha = alpha;
-            ring.Shift = new(0, 0.012f, 0);
         }
-        thing.Add<Ripples>().SecondsPerRing = seconds;
+        var ripples = thing.Add<Ripples>();
+        ripples.SecondsPerWave = seconds;
+        ripples.Depth = depth;
     }
 }

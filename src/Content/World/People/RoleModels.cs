@@ -98,7 +98,7 @@ static class RoleModels
             circling.Seconds = 14;
             FishModels.Build(swimmer, FishLooks.All[fishId]);
             swimmer.LocalScale = new(length / FishModels.Length);
-            Ripples.Add(animal, halfSize: new(length * 0.7f), alpha: 0.7f, seconds: 2.6f, count: 2);
+            Ripples.Add(swimmer, halfSize: new(FishModels.Length * 0.7f), alpha: 0.7f, seconds: 4.4f, count: 2);
             animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, 0.8f, 0))];
         }
     }

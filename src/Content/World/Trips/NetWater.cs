@@ -50,7 +50,7 @@ static class NetWater
     public static SceneObject AddFoam(SceneObject parent, Vector3 middle, float radius)
     {
         var foam = parent.AddPart("foam", middle);
-        Ripples.Add(foam, new(radius * 1.35f), alpha: 0.75f, seconds: 1.8f, count: 2);
+        Ripples.Add(foam, new(radius * 1.35f), alpha: 0.75f, seconds: 2.6f, count: 2);
         return Hide(foam);
     }
 
@@ -59,7 +59,7 @@ static class NetWater
     {
         const int drops = 34;
         var pour = parent.AddPart("pour", middle);
-        Ripples.Add(pour, new(1.1f), alpha: 0.9f, seconds: 1.1f, count: 3);
+        Ripples.Add(pour, new(1.1f), alpha: 0.9f, seconds: 1.6f, count: 3);
         Particles.Add(pour, Drop, drops, Models.Mesh(EffectMeshes.BuildDrop));
         pour.Add<Animator>().Clips =
             [new Clip("play", Seconds: 0.7f, (parts, progress) => Particles.Move(parts, Drop, drops, progress, DropPose), Loops: true)];
