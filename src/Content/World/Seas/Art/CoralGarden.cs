@@ -6,7 +6,7 @@ namespace Content.World.Seas.Art;
 /// <summary>The second sea: corals of all colours on white sand, some of them high enough to rise out of the water.</summary>
 static class CoralGarden
 {
-    static readonly Colour white = Cream.Mix(Sand, 0.3f), rose = Red.Mix(Pink, 0.45f);
+    static readonly Colour white = Cream.Mix(Sand, 0.3f), rose = Red.Mix(Pink, 0.45f), violet = 0xA070E8;
     static readonly WaterColours water = SeaTheme.Colours(0x4FD8C4, 0x2B8FC4);
 
     public static readonly SeaTheme Theme = new(Build, water, AddLife);
@@ -24,14 +24,18 @@ static class CoralGarden
         BuildCoralRock(mesh.At(4.1f, -0.3f, -3.2f), size: 1.2f, rose, Gold);
         BuildCoralRock(mesh.At(-4, -0.3f, -7.2f), size: 1, Pink, Red);
 
-        foreach (var (i, x, z) in SeaBed.Scatter(9))
-        {
-            mesh.Shallows(x, z, radiusX: 2.7f, radiusZ: 1.7f, yaw: i * 40, Shallow.Mix(Cream, 0.6f), water.Sea);
-            mesh.Reef(x + 0.7f, z + 0.2f, size: 1.4f, seed: i * 3, Pink.Mix(Cream, 0.4f), Red, Gold, Cloth.Mix(Pink, 0.5f));
-            mesh.Reef(x - 0.9f, z - 0.5f, size: 1.2f, seed: i * 3 + 1, Orange.Mix(Sand, 0.6f), Orange, Pink, rose);
-            mesh.Starfish(x - 0.1f, z - 0.2f, i % 3 == 0 ? Red : Orange);
-        }
-        BuildGiantClam(mesh.At(0.2f, -0.4f, 0.8f, yaw: 20));
+        // four reefs, on alternate sides, with open water between them
+        (float X, float Z)[] banks = [(-1.9f, 5.3f), (2.1f, 1.3f), (-2.1f, -3.1f), (1.8f, -6.2f)];
+        foreach (var (i, (x, z)) in banks.Index())
+            mesh.Shallows(x, z, radiusX: 2.7f, radiusZ: 2.1f, yaw: i * 40, white, water.Sea);
+        mesh.FanReef(-1.9f, 5.3f, size: 1.25f, Pink.Mix(Cream, 0.4f), Red, Pink);
+        mesh.DomeReef(2.1f, 1.3f, size: 1.25f, Sand, Lime.Mix(Gold, 0.4f), Red);
+        mesh.TubeReef(-2.1f, -3.1f, size: 1.25f, Stone, violet, Pink);
+        mesh.AnemoneReef(1.8f, -6.2f, size: 1.25f, Pink.Mix(Cream, 0.4f), rose, Orange);
+        mesh.Starfish(-0.7f, 4.7f, Orange);
+        mesh.Starfish(0.8f, 0.8f, Red);
+        mesh.Starfish(-0.9f, -3.7f, Red);
+        BuildGiantClam(mesh.At(0.6f, -0.4f, 1.6f, yaw: 20));
     }
 
     static void AddLife(SceneObject garden)

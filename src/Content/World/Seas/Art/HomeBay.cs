@@ -22,10 +22,10 @@ static class HomeBay
         mesh.Shallows(2, 1.5f, radiusX: 2.6f, radiusZ: 1.5f, yaw: -18, Sand, Sea);
         mesh.Shallows(-1.4f, -2.6f, radiusX: 3, radiusZ: 1.6f, yaw: 10, Sand, Sea);
         mesh.Shallows(1.9f, -6.2f, radiusX: 2.8f, radiusZ: 1.6f, yaw: -12, Sand, Sea);
-        mesh.Reef(-2.9f, 3.9f, size: 1.1f, seed: 3, Stone, Pink, Orange, Red);
-        mesh.Reef(2.9f, 2.1f, size: 1, seed: 5, Stone, Orange, Pink, Gold);
-        mesh.Reef(-0.1f, -2, size: 1.1f, seed: 8, Stone, Red, Pink, Orange);
-        mesh.Reef(2.9f, -5.6f, size: 1.1f, seed: 11, Stone, Pink, Gold, Red);
+        mesh.FanReef(-2.7f, 4.1f, size: 0.95f, Stone, Red, Pink);
+        mesh.AnemoneReef(2.4f, 1.9f, size: 0.85f, Stone, Pink, Red);
+        mesh.DomeReef(-0.3f, -2.2f, size: 0.9f, Stone, Pink, Red);
+        mesh.TubeReef(2.7f, -5.7f, size: 0.95f, Stone, Pink, Gold);
         mesh.Weed(-0.8f, 5.3f, seed: 1, Leaf);
         mesh.Weed(1, 0.9f, seed: 2, Leaf);
         mesh.Weed(-2.5f, -3.1f, seed: 3, Leaf);

@@ -32,11 +32,13 @@ static class MoonlitBay
                 BuildMushroom(place, 0.42f - 0.07f * j, j % 2 == 0 ? Shallow : Pink);
             }
         }
-        foreach (var (i, x, z) in SeaBed.Scatter(7))
-        {
-            mesh.Shallows(x, z, radiusX: 2.5f, radiusZ: 1.4f, yaw: i * 35, Shallow.Mix(Foam, 0.3f), water.Sea);
-            mesh.Reef(x + 0.4f, z, size: 1.3f, seed: i * 3, Tile, Shallow, Pink, Foam.Mix(Cloth, 0.25f));
-        }
+        (float X, float Z)[] banks = [(1.9f, 6), (-2, 2.5f), (2, -0.4f), (-1.9f, -4.2f)];
+        foreach (var (i, (x, z)) in banks.Index())
+            mesh.Shallows(x, z, radiusX: 2.6f, radiusZ: 1.9f, yaw: i * 35, Shallow.Mix(Foam, 0.3f), water.Sea);
+        mesh.AnemoneReef(1.9f, 6, size: 1.15f, Tile, Pink, Shallow);
+        mesh.DomeReef(-2, 2.5f, size: 1.2f, Tile, Shallow, Pink);
+        mesh.TubeReef(2, -0.4f, size: 1.2f, Tile, Pink, Shallow);
+        mesh.FanReef(-1.9f, -4.2f, size: 1.15f, Tile, Shallow, Pink);
     }
 
     static void AddLife(SceneObject sea)

@@ -25,10 +25,10 @@ static class OpenBlue
         mesh.Shallows(2.6f, 3, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, Shallow.Mix(Sand, 0.4f), water.Sea);
         mesh.Shallows(-2.4f, -0.2f, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, Shallow.Mix(Sand, 0.4f), water.Sea);
         BuildWreck(mesh.At(0.2f, -0.62f, 1.2f, yaw: 62));
-        mesh.Reef(2.4f, 2.6f, size: 1.2f, seed: 4, DarkStone, Orange, Gold, Red);
-        mesh.Reef(-2.2f, 0.2f, size: 1.1f, seed: 9, DarkStone, Gold, Orange, Pink);
+        mesh.FanReef(2.5f, 2.9f, size: 1.1f, DarkStone, Red, Gold);
+        mesh.TubeReef(-2.5f, -0.1f, size: 1.1f, DarkStone, Gold, Pink);
         mesh.Shallows(-1.8f, -5.4f, radiusX: 2.8f, radiusZ: 1.5f, yaw: -15, Shallow.Mix(Sand, 0.3f), water.Sea);
-        mesh.Reef(-2.4f, -5.2f, size: 1.2f, seed: 12, DarkStone, Orange, Red, Gold);
+        mesh.AnemoneReef(-2, -5.2f, size: 1.15f, DarkStone, Pink, Red);
     }
 
     static void AddLife(SceneObject sea)
