@@ -46,10 +46,31 @@ float glow() {
     return smoothstep(1.0, 0.0, length(place));
 }
 
+// The sun or the moon in moving water: a soft disc, whose lower part dissolves into strokes of light that sway, and a halo.
+float reflection() {
+    vec2 p = vec2(place.x * 2.5, place.y * 2.7 - 0.9);  // from the middle of the disc, whose radius is 1
+    float unrest = smoothstep(0.9, -1.0, p.y);
+    p += unrest * vec2(0.05 * sin(p.y * 9.0 + time * 1.6), 0.05 * sin(p.x * 2.6 + time * 0.9) + 0.03 * sin(p.x * 6.0 - time * 1.3));
+    float disc = smoothstep(1.0, 0.78, length(p)) * smoothstep(-0.35, -0.12, p.y);
+
+    const float rowHeight = 0.23;
+    float row = floor(p.y / rowHeight);
+    float y = (row + 0.5) * rowHeight;                  // middle of the stroke in this row
+    float below = clamp(-y / 2.7, 0.0, 1.0);            // 0 in the middle of the disc, 1 at the last stroke
+    float halfWidth = max(sqrt(max(1.0 - y * y, 0.0)) * 1.05, 0.8 * (1.0 - below) * (0.7 + 0.3 * sin(row * 2.4 + time * 0.7)));
+    float x = p.x - (0.04 + 0.22 * below) * sin(row * 1.9 + time * 1.2);
+    float thickness = mix(1.7, 0.6, sqrt(below)) * (0.85 + 0.25 * sin(row * 4.1 + time * 0.5));  // as a share of the row
+    vec2 inStroke = vec2(x / halfWidth, 2.0 * (p.y - y) / (rowHeight * thickness));
+    float stroke = smoothstep(1.0, 0.4, length(inStroke)) * (1.0 - below) * step(p.y, 0.0);
+
+    return max(0.8 * max(disc, stroke), 0.28 * smoothstep(1.0, 0.0, length(place)));
+}
+
 void main() {
     if (kind == 0) colour = vec4(0.16, 0.12, 0.34, shadow());
     else if (kind == 1) colour = vec4(foam, ring());
     else if (kind == 2) colour = vec4(foam, wake());
-    else colour = vec4(1.0, 0.93, 0.6, glow());
+    else if (kind == 3) colour = vec4(1.0, 0.93, 0.6, glow());
+    else colour = vec4(kind == 4 ? vec3(1.0, 0.80, 0.42) : vec3(1.0, 0.95, 0.72), reflection());
     colour.a *= alpha;
 }

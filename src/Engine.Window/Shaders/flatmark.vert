@@ -8,7 +8,7 @@ layout(location = 6) in vec4 iKindAndAge;
 uniform mat4 view;
 
 out vec2 place;                                  // within the mark, from -1 to 1
-flat out int kind;                               // of FlatMarkKind: 0 shadow, 1 ring, 2 wake, 3 glow
+flat out int kind;                               // of FlatMarkKind: 0 shadow, 1 ring, 2 wake, 3 glow, 4 sun, 5 moon
 flat out float age;
 flat out float alpha;
 flat out float halfLine;                         // of a ring: half the width of its line, within the mark

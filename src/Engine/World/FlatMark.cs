@@ -15,6 +15,12 @@ public enum FlatMarkKind
 
     /// <summary>A patch of warm light.</summary>
     Glow,
+
+    /// <summary>The reflection of the evening sun in the water.</summary>
+    Sun,
+
+    /// <summary>The reflection of the moon in the water.</summary>
+    Moon,
 }
 
 /// <summary>A flat picture on the ground or water around its object. It follows the object's yaw.</summary>
@@ -29,7 +35,7 @@ public sealed class FlatMark : Component
 
     public float Alpha { get; set; } = 1;
 
-    /// <summary>For a <see cref="FlatMarkKind.Ring"/>: how far it has spread, from 0 to 1.</summary>
+    /// <summary>For a <see cref="FlatMarkKind.Ring"/>: how far it has spread, from 0 to 1. At both ends it is invisible.</summary>
     public float Age { get; set; }
 
     /// <summary>Offset along the world's axes, whatever the object's rotation. So a shadow always falls away from the sun.</summary>
