@@ -22,7 +22,7 @@ static class HomeBay
         mesh.Shallows(2, 1.5f, radiusX: 2.6f, radiusZ: 1.5f, yaw: -18, Sand, Sea);
         mesh.Shallows(-1.4f, -2.6f, radiusX: 3, radiusZ: 1.6f, yaw: 10, Sand, Sea);
         mesh.Shallows(1.9f, -6.2f, radiusX: 2.8f, radiusZ: 1.6f, yaw: -12, Sand, Sea);
-        mesh.FanReef(-2.7f, 4.1f, size: 0.95f, Stone, Red, Pink);
+        mesh.FanReef(-2.2f, 4.5f, size: 0.95f, Stone, Red, Pink);
         mesh.AnemoneReef(2.4f, 1.9f, size: 0.85f, Stone, Pink, Red);
         mesh.DomeReef(-0.3f, -2.2f, size: 0.9f, Stone, Pink, Red);
         mesh.TubeReef(2.7f, -5.7f, size: 0.95f, Stone, Pink, Gold);
@@ -30,7 +30,7 @@ static class HomeBay
         mesh.Weed(1, 0.9f, seed: 2, Leaf);
         mesh.Weed(-2.5f, -3.1f, seed: 3, Leaf);
         mesh.Weed(0.9f, -6.7f, seed: 4, Leaf);
-        mesh.Starfish(-1.6f, 4.4f, Orange);
+        mesh.Starfish(-0.9f, 4.1f, Orange);
         mesh.Starfish(1.9f, 1.3f, Red);
         mesh.Starfish(-1.5f, -2.8f, Orange);
         mesh.Starfish(1.8f, -6, Pink);

@@ -60,8 +60,9 @@ static class Reefs
     /// <summary>Builds the stone of a reef, and returns the place on the sand where the corals stand.</summary>
     static MeshBuilder AddStone(this MeshBuilder mesh, float x, float z, float size, Colour stone)
     {
-        var reef = mesh.At(x, SeaBed.Top, z).Scale(size);
-        reef.At(0, -0.1f, 0.05f).Rock(0.62f, height: 0.16f, 0.48f, stone, seed: (int)(x * 10));
+        const float height = 0.95f; // the same for all sizes, because boats must not touch a large reef
+        var reef = mesh.At(x, SeaBed.Top - 0.04f, z).Scale(size, height, size);
+        reef.At(0, -0.08f, 0.05f).Rock(0.62f, height: 0.12f, 0.48f, stone, seed: (int)(x * 10));
         return reef.Glow(230);
     }
 
