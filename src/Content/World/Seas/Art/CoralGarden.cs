@@ -25,17 +25,16 @@ static class CoralGarden
         BuildCoralRock(mesh.At(-4, -0.3f, -7.2f), size: 1, Pink, Red);
 
         // four reefs, on alternate sides, with open water between them
-        (float X, float Z)[] banks = [(-1.9f, 5.3f), (2.1f, 1.3f), (-2.1f, -3.1f), (1.8f, -6.2f)];
+        (float X, float Z)[] banks = [(-1.2f, 5.3f), (2.1f, 1.3f), (-2.1f, -3.1f), (1.8f, -6.2f)];
         foreach (var (i, (x, z)) in banks.Index())
             mesh.Shallows(x, z, radiusX: 2.7f, radiusZ: 2.1f, yaw: i * 40, white, water.Sea);
-        mesh.FanReef(-1.9f, 5.3f, size: 1.25f, Pink.Mix(Cream, 0.4f), Red, Pink);
+        mesh.FanReef(-1.4f, 5.4f, size: 1.25f, Pink.Mix(Cream, 0.4f), Red, Pink);
         mesh.DomeReef(2.1f, 1.3f, size: 1.25f, Sand, Lime.Mix(Gold, 0.4f), Red);
         mesh.TubeReef(-2.1f, -3.1f, size: 1.25f, Stone, violet, Pink);
         mesh.AnemoneReef(1.8f, -6.2f, size: 1.25f, Pink.Mix(Cream, 0.4f), rose, Orange);
-        mesh.Starfish(-0.7f, 4.7f, Orange);
-        mesh.Starfish(0.8f, 0.8f, Red);
-        mesh.Starfish(-0.9f, -3.7f, Red);
-        BuildGiantClam(mesh.At(0.6f, -0.4f, 1.6f, yaw: 20));
+        mesh.Starfish(-1.1f, 4.3f, Orange);
+        mesh.Starfish(1, 0.6f, Orange);
+        mesh.Starfish(-1.1f, -3.8f, Orange);
     }
 
     static void AddLife(SceneObject garden)
@@ -55,24 +54,5 @@ static class CoralGarden
             mesh.At(cosine * 0.55f * size, 0.3f * size, sine * 0.48f * size).Scale(1.5f * size).Coral(seed: i, i % 2 == 0 ? first : second);
         }
         mesh.At(0, 0.5f * size, 0).Scale(2 * size).Coral(seed: 3, second);
-    }
-
-    /// <summary>An open shell with a pearl.</summary>
-    static void BuildGiantClam(MeshBuilder mesh)
-    {
-        foreach (var side in Sides)
-            mesh.TurnX(side * 34)
-                .Surface(stepsU: 14, stepsV: 4, (u, v) => ShellPoint(side, u, v), ShellColour, Vector3.UnitY, bothSides: true);
-        mesh.At(0, 0.06f, 0).Glow(200).Ball(0.12f, segments: 10, rows: 8, Foam); // pearl
-
-        // u runs along the rim, v from the hinge to the rim
-        static Vector3 ShellPoint(float side, float u, float v)
-        {
-            var (sine, cosine) = MathF.SinCos((u - 0.5f) * 2.6f);
-            var radius = v * (0.5f + 0.05f * MathF.Cos(u * 44)); // with a wavy rim
-            return new(sine * radius, 0.1f * MathF.Sin(v * 3), side * cosine * radius);
-        }
-
-        static Colour ShellColour(float u, float v) => v > 0.8f ? Foam : rose.Mix(Foam, 0.4f);
     }
 }

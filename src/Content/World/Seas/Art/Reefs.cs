@@ -15,7 +15,7 @@ static class Reefs
         var reef = mesh.AddStone(x, z, size, stone);
         (float X, float Z, float Size)[] places = [(0.02f, 0.3f, 0.66f), (0.66f, 0.06f, 0.46f), (-0.62f, 0.02f, 0.5f)];
         foreach (var (i, fan) in places.Index())
-            reef.At(fan.X, 0, fan.Z).TurnX(66).Fan(fan.Size, fans.Mix(Pink, 0.3f * i));
+            reef.At(fan.X, 0, fan.Z).TurnX(66).Fan(fan.Size, fans.Mix(Foam, 0.18f * i));
         reef.At(0.24f, 0.06f, -0.34f).Scale(1.2f).Coral(seed: 1, branches);
         reef.At(-0.24f, 0.03f, -0.44f).Scale(0.95f).Coral(seed: 2, branches.Mix(Foam, 0.25f));
     }
