@@ -95,6 +95,7 @@ static class Creatures
             FishModels.Build(fish, FishLooks.All[fishId]);
             fish.LocalScale = new(length / FishModels.Length);
             fish.Get<Animator>()!.Speed = 1 + i % 3 * 0.12f;
+            fish.Add<Leaning>();
         }
     }
 }
