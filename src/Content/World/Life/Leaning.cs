@@ -3,8 +3,8 @@ using Content.World.Fish;
 namespace Content.World.Life;
 
 /// <summary>
-/// Leans a fish that swims on the spot or along a path, so that the viewer, who looks down at it, sees an eye, the flank and the fins. Flat
-/// fish lean to the other side and show their back, where they have both eyes.
+/// Leans a swimming fish to one side, so that the player, who looks down at it, sees an eye, the flank and the fins. Flat fish lean the
+/// other way and show their back, where they have both eyes.
 /// </summary>
 sealed class Leaning : Ornament
 {
@@ -12,9 +12,12 @@ sealed class Leaning : Ornament
 
     protected override void Move()
     {
-        var look = Object.GetInChildren<FishDetailByScale>()?.Look;
-        var right = Object.Forward.X; // 1 when the fish swims to the right, -1 to the left
-        var turn = right / MathF.Sqrt(right * right + 0.05f);
-        Object.LocalEuler = Object.LocalEuler with { Z = turn * (look?.Shape is "flat" or "ray" ? FlatFishDegrees : Degrees) };
+        var isFlat = Object.GetInChildren<FishDetailByScale>()?.Look.Shape is "flat" or "ray";
+        var degrees = DegreesFor(Object.Forward.X, isFlat ? FlatFishDegrees : Degrees);
+        Object.LocalEuler = Object.LocalEuler with { Z = degrees };
     }
+
+    /// <summary>Returns the angle by which a fish leans. It leans to the other side while it turns round.</summary>
+    /// <param name="right">how much the fish looks to the right: from 1 to -1 (to the left)</param>
+    public static float DegreesFor(float right, float most = Degrees) => most * right / MathF.Sqrt(right * right + 0.05f);
 }
