@@ -6,12 +6,13 @@ namespace Content.World.Life;
 /// Leans a swimming fish to one side, so that the player, who looks down at it, sees an eye, the flank and the fins. Flat fish lean the
 /// other way and show their back, where they have both eyes.
 /// </summary>
-sealed class Leaning : Ornament
+sealed class Leaning : Component
 {
     const float Degrees = 48, FlatFishDegrees = -30;
 
-    protected override void Move()
+    protected override void LateFrame()
     {
+        if (!Stage.IsDrawn) return;
         var isFlat = Object.GetInChildren<FishDetailByScale>()?.Look.Shape is "flat" or "ray";
         var degrees = DegreesFor(Object.Forward.X, isFlat ? FlatFishDegrees : Degrees);
         Object.LocalEuler = Object.LocalEuler with { Z = degrees };

@@ -31,7 +31,7 @@ sealed class Leaping : Ornament
     {
         var height = 4 * Height * progress * (1 - progress) - 0.1f; // begins and ends just below the surface
         Object.LocalPosition = middle + new Vector3((0.5f - progress) * Distance, height, 0);
-        Object.LocalEuler = new((progress - 0.5f) * 130, -80, -40); // the nose points up at the start, and down at the end
+        Object.LocalEuler = new((progress - 0.5f) * 130, -80, 0); // the nose points up at the start, and down at the end
     }
 
     /// <summary>Moves the fish under water to where it leaps again.</summary>
@@ -40,6 +40,6 @@ sealed class Leaping : Ornament
         var remaining = 1 - progress;
         var height = -0.12f - 0.5f * remaining * (1 - remaining);
         Object.LocalPosition = middle + new Vector3((0.5f - remaining) * Distance, height, 0);
-        Object.LocalEuler = new(0, 100, 40); // opposite to the direction of the leap, which is -80
+        Object.LocalEuler = new(0, 100, 0); // opposite to the direction of the leap, which is -80
     }
 }
