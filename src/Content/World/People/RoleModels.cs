@@ -96,6 +96,7 @@ static class RoleModels
             var circling = swimmer.Add<Circling>();
             circling.Radii = new(0.95f, 0.8f);
             circling.Seconds = 14;
+            swimmer.Add<Leaning>();
             FishModels.Build(swimmer, FishLooks.All[fishId]);
             swimmer.LocalScale = new(length / FishModels.Length);
             Ripples.Add(swimmer, halfSize: new(FishModels.Length * 0.7f), alpha: 0.7f, seconds: 4.4f, count: 2);
