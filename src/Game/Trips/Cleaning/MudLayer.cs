@@ -15,6 +15,12 @@ public sealed class MudLayer : Component
     /// <summary>Where there is no mud, the mesh lies this far below the floor, which hides it.</summary>
     const float HiddenDepth = 0.06f;
 
+    /// <summary>Size of the round heaps in which the mud lies, in pixels of the texture.</summary>
+    const float HeapSize = 14;
+
+    /// <summary>Normal at which wet mud reflects the sun to the player: on the sunny side of a heap, near its top.</summary>
+    static readonly Vector3 glossNormal = Vector3.Normalize(new(-0.24f, 0.86f, -0.36f));
+
     [NotCopied] Mesh? mesh;
 
     // Each pixel of the texture has a vertex in the mesh, and a value in each of these arrays.
@@ -40,6 +46,14 @@ public sealed class MudLayer : Component
 
     int Columns => Texture.Width;
     int Rows => Texture.Height;
+
+    /// <summary>Returns the current height of the mud at a point, from the middle of the layer. 0 or less: there is no mud.</summary>
+    public float SurfaceAt(Vector2 point)
+    {
+        if (mesh == null) return 0;
+        var pixel = (point / Size + new Vector2(0.5f)) * new Vector2(Columns - 1, Rows - 1);
+        return HeightAt((int)MathF.Round(pixel.X), (int)MathF.Round(pixel.Y));
+    }
 
     protected override void LateFrame()
     {
@@ -129,9 +143,11 @@ public sealed class MudLayer : Component
             for (var x = 0; x < Columns; x++)
             {
                 var height = HeightAt(x, y);
-                var normal = NormalAt(x, y, spacing) * sbyte.MaxValue; // a vertex stores its normal in signed bytes
+                var direction = NormalAt(x, y, spacing);
+                var normal = direction * sbyte.MaxValue; // a vertex stores its normal in signed bytes
                 var thickness = Math.Clamp(height / Depth * 1.3f, 0, 1); // 1 from about three quarters of the depth on
-                var colour = Colours.Thin.Mix(Colours.Thick, thickness);
+                var gloss = Math.Clamp((Vector3.Dot(direction, glossNormal) - 0.986f) * 130, 0, 1) * thickness;
+                var colour = Colours.Thin.Mix(Colours.Thick, thickness).Mix(Colour.White, 0.6f * gloss);
                 mesh.Vertices[y * Columns + x] = new Vertex
                 {
                     Position = new Vector3(x * spacing.X - Size.X / 2, height, y * spacing.Y - Size.Y / 2),
@@ -153,10 +169,23 @@ public sealed class MudLayer : Component
     float HeightAt(int x, int y) => heights[Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1)];
 
     /// <summary>
-    /// Returns the height of a completely dirty pixel as a share of <see cref="Depth"/>. It varies from 0.44 to 1, because mud is uneven.
+    /// Returns the height of a completely dirty pixel as a share of <see cref="Depth"/>, at most 1. The mud lies in round heaps of
+    /// different heights, which run into each other.
     /// </summary>
-    static float FullHeight(int x, int y) =>
-        0.72f
-        + 0.16f * MathF.Sin(x * 0.42f + 1.7f * MathF.Sin(y * 0.21f))
-        + 0.12f * MathF.Sin(y * 0.55f + 2 * MathF.Sin(x * 0.17f));
+    static float FullHeight(int x, int y)
+    {
+        const float softness = 7; // the larger, the narrower are the valleys between the heaps
+        var place = new Vector2(x, y) / HeapSize;
+        var sum = 0f;
+        for (var row = (int)place.Y - 1; row <= (int)place.Y + 1; row++)
+            for (var column = (int)place.X - 1; column <= (int)place.X + 1; column++)
+            {
+                // one heap in each square of a grid, at an irregular place
+                var shift = new Vector2(MathF.Sin(column * 5.1f + row * 2.3f), MathF.Sin(column * 3.7f + row * 7.9f)) * 0.3f;
+                var top = new Vector2(column + 0.5f, row + 0.5f) + shift;
+                var topHeight = 0.78f + 0.1f * MathF.Sin(column * 2.9f + row * 4.3f);
+                sum += MathF.Exp(softness * (topHeight - 1.25f * Vector2.DistanceSquared(place, top)));
+            }
+        return Math.Clamp(MathF.Log(sum) / softness, 0.2f, 1);
+    }
 }
