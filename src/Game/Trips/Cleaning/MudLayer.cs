@@ -25,7 +25,7 @@ public sealed class MudLayer : Component
 
     // Each pixel of the texture has a vertex in the mesh, and a value in each of these arrays.
     [NotCopied] float[] shownDirt = []; // follows the texture smoothly; 0: clean, 1: completely dirty
-    [NotCopied] float[] fullHeights = []; // results of FullHeight
+    [NotCopied] float[] fullHeights = []; // where it is completely dirty, as a share of Depth
     [NotCopied] float[] heights = []; // current heights of the vertices
 
     // Texture.Version and Clip when the mesh was last adjusted to them. Nothing is computed until one of them changes.
@@ -73,7 +73,7 @@ public sealed class MudLayer : Component
         shownDirt = new float[pixelCount];
         heights = new float[pixelCount];
         fullHeights = new float[pixelCount];
-        for (var i = 0; i < pixelCount; i++) fullHeights[i] = FullHeight(x: i % Columns, y: i / Columns);
+        for (var i = 0; i < pixelCount; i++) fullHeights[i] = HeapHeight(new Vector2(i % Columns, i / Columns) / HeapSize);
         FollowTexture(share: 1); // the mesh starts with all the dirt, without a transition
 
         var indices = new List<int>(); // two triangles for each square of four vertices
@@ -146,7 +146,7 @@ public sealed class MudLayer : Component
                 var direction = NormalAt(x, y, spacing);
                 var normal = direction * sbyte.MaxValue; // a vertex stores its normal in signed bytes
                 var thickness = Math.Clamp(height / Depth * 1.3f, 0, 1); // 1 from about three quarters of the depth on
-                var gloss = Math.Clamp((Vector3.Dot(direction, glossNormal) - 0.986f) * 130, 0, 1) * thickness;
+                var gloss = Gloss(direction) * thickness;
                 var colour = Colours.Thin.Mix(Colours.Thick, thickness).Mix(Colour.White, 0.6f * gloss);
                 mesh.Vertices[y * Columns + x] = new Vertex
                 {
@@ -169,16 +169,17 @@ public sealed class MudLayer : Component
     float HeightAt(int x, int y) => heights[Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1)];
 
     /// <summary>
-    /// Returns the height of a completely dirty pixel as a share of <see cref="Depth"/>, at most 1. The mud lies in round heaps of
-    /// different heights, which run into each other.
+    /// Returns the height of thick mud at a place, from 0.2 to 1. It lies in round heaps of different heights, which run into each
+    /// other. The distance between two heaps is about 1.
     /// </summary>
-    static float FullHeight(int x, int y)
+    public static float HeapHeight(Vector2 place)
     {
         const float softness = 7; // the larger, the narrower are the valleys between the heaps
-        var place = new Vector2(x, y) / HeapSize;
+        var middleColumn = (int)MathF.Floor(place.X);
+        var middleRow = (int)MathF.Floor(place.Y);
         var sum = 0f;
-        for (var row = (int)place.Y - 1; row <= (int)place.Y + 1; row++)
-            for (var column = (int)place.X - 1; column <= (int)place.X + 1; column++)
+        for (var row = middleRow - 1; row <= middleRow + 1; row++)
+            for (var column = middleColumn - 1; column <= middleColumn + 1; column++)
             {
                 // one heap in each square of a grid, at an irregular place
                 var shift = new Vector2(MathF.Sin(column * 5.1f + row * 2.3f), MathF.Sin(column * 3.7f + row * 7.9f)) * 0.3f;
@@ -188,4 +189,7 @@ public sealed class MudLayer : Component
             }
         return Math.Clamp(MathF.Log(sum) / softness, 0.2f, 1);
     }
+
+    /// <summary>Returns how strongly wet mud with this normal reflects the sun to the player, from 0 to 1.</summary>
+    public static float Gloss(Vector3 normal) => Math.Clamp((Vector3.Dot(normal, glossNormal) - 0.986f) * 130, 0, 1);
 }
