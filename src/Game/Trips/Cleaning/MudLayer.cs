@@ -146,8 +146,7 @@ public sealed class MudLayer : Component
                 var direction = NormalAt(x, y, spacing);
                 var normal = direction * sbyte.MaxValue; // a vertex stores its normal in signed bytes
                 var thickness = Math.Clamp(height / Depth * 1.3f, 0, 1); // 1 from about three quarters of the depth on
-                var gloss = Gloss(direction) * thickness;
-                var colour = Colours.Thin.Mix(Colours.Thick, thickness).Mix(Colour.White, 0.6f * gloss);
+                var colour = Wet(Colours.Thin.Mix(Colours.Thick, thickness), direction);
                 mesh.Vertices[y * Columns + x] = new Vertex
                 {
                     Position = new Vector3(x * spacing.X - Size.X / 2, height, y * spacing.Y - Size.Y / 2),
@@ -190,6 +189,12 @@ public sealed class MudLayer : Component
         return Math.Clamp(MathF.Log(sum) / softness, 0.2f, 1);
     }
 
-    /// <summary>Returns how strongly wet mud with this normal reflects the sun to the player, from 0 to 1.</summary>
-    public static float Gloss(Vector3 normal) => Math.Clamp((Vector3.Dot(normal, glossNormal) - 0.986f) * 130, 0, 1);
+    /// <summary>Returns the colour of wet mud: brighter where it faces the sun, with a glint where it reflects the sun.</summary>
+    public static Colour Wet(Colour mud, Vector3 normal)
+    {
+        var reflection = Vector3.Dot(normal, glossNormal);
+        var sheen = Math.Clamp((reflection - 0.95f) * 25, 0, 1);
+        var glint = Math.Clamp((reflection - 0.99f) * 150, 0, 1);
+        return mud.Mix(mud.Times(1.5f), 0.6f * sheen).Mix(Colour.White, 0.45f * glint);
+    }
 }
