@@ -8,15 +8,16 @@ sealed class MudThing : Component
 {
     static readonly (Action<MeshBuilder> Build, float X, float Z, float Yaw)[] things =
     [
-        (BuildStones, -1.55f, 2.55f, 0), (BuildStones, 1.2f, 0.55f, 130), (BuildStones, -0.55f, -1.7f, 220), (BuildStones, 1.5f, -2.95f, 70),
+        (BuildStones, -1.55f, 2.55f, 0), (BuildStones, 1.2f, 0.55f, 130),
+        (BuildStones, -0.55f, -1.7f, 220), (BuildStones, 1.5f, -2.95f, 70),
         (BuildWeed, 0.35f, 2.95f, 20), (BuildWeed, -1.7f, -0.35f, 150), (BuildWeed, 0.95f, -1.45f, 260),
         (BuildScallop, 1.55f, 2.1f, 25), (BuildScallop, -1.35f, -2.75f, -40),
         (BuildStarfish, -0.45f, 0.95f, 15), (BuildCrab, 0.5f, -0.4f, 20),
     ];
 
-    [NotCopied] float height = -1;
+    [NotCopied] float height = -1; // of the mud under the thing, as last shown
 
-    MudLayer Mud { get; set; } = null!;
+    public MudLayer Mud { get; set; } = null!;
 
     /// <summary>Spreads things over the mud of a pool.</summary>
     public static void AddAll(MudLayer mud)
