@@ -290,7 +290,7 @@ static class HouseholdFinds
         foreach (var side in Sides)
         {
             mesh.At(side * 0.27f, 0.1f, 0.1f).Block(0.48f, height: 0.34f, 0.06f, bevel: 0.03f, Ink); // frame
-            mesh.At(side * 0.27f, 0.14f, 0.12f).Block(0.39f, height: 0.26f, 0.04f, bevel: 0.02f, DarkTile); // lens
+            mesh.At(side * 0.27f, 0.14f, 0.1f).Block(0.39f, height: 0.26f, 0.08f, bevel: 0.02f, DarkTile); // lens
             mesh.At(side * 0.27f - 0.08f, 0.2f, 0.145f).TurnZ(-30).Glow(120).Box(0.03f, height: 0.15f, 0.006f, Foam); // highlight
             mesh.Bar(new(side * 0.5f, 0.34f, 0.1f), new(side * 0.5f, 0.32f, -0.4f), radius: 0.025f, segments: 5, Ink); // temple
         }
