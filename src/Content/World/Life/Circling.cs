@@ -14,9 +14,6 @@ sealed class Circling : Ornament
     /// <summary>Where the movement begins, as a share of the round.</summary>
     public float Start { get; set; }
 
-    /// <summary>Degrees by which the object is tilted sideways.</summary>
-    public float Lean { get; set; }
-
     protected override void Started()
     {
         middle = Object.LocalPosition;
@@ -32,6 +29,6 @@ sealed class Circling : Ornament
         // the direction of movement, which a negative Seconds reverses
         var forward = new Vector2(-sine * Radii.X * Seconds, cosine * Radii.Y * Seconds);
         var yaw = MathF.Atan2(forward.X, forward.Y) * 180 / MathF.PI;
-        Object.LocalEuler = new(0, yaw, Lean);
+        Object.LocalEuler = new(0, yaw, 0);
     }
 }
