@@ -24,9 +24,9 @@ static class Raster
     }
 
     /// <summary>Like <see cref="SetOpaque"/>, but thin parts, such as fins, are blended with what was drawn before.</summary>
-    public static void SetOpaqueWithThinParts()
+    public static void SetOpaqueWithThinParts(bool bothSides = false)
     {
-        SetOpaque();
+        SetOpaque(bothSides);
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }

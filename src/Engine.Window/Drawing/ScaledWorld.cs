@@ -9,6 +9,9 @@ sealed class ScaledWorld(WorldPainter world)
     /// <summary>Windows wider than this get no higher resolution: their pixels are small enough.</summary>
     const int WidestSmoothed = 720;
 
+    /// <summary>Largest width of the picture, because graphics drivers limit its height, which is nearly twice as large.</summary>
+    const int MaxWidth = 4096;
+
     readonly Lazy<ShaderProgram> copy = new(() => new("picture.vert", "copy.frag"));
     readonly Shape wholePicture = Shape.WholePicture();
 
@@ -23,22 +26,36 @@ sealed class ScaledWorld(WorldPainter world)
     public bool Prepare(Camera camera, Letterbox box)
     {
         var isPainted = world.Prepare(camera, box);
-        var isQuickToSmooth = GraphicsCard.Exists && box.Width <= WidestSmoothed;
-        var wantedWidth = AlwaysSmoothsEdges || isQuickToSmooth ? box.Width * 2 : box.Width;
-        var width = Math.Min(wantedWidth, Screen.MaxWorldWidth);
+        var width = AlwaysSmoothsEdges ? Math.Min(box.Width * 2, MaxWidth) : QuickWidth(box);
+        var height = width * box.Height / box.Width;
         if (picture != null && picture.Width != width)
         {
             picture.Dispose();
             picture = null;
         }
+        if (width <= box.Width && NeedsSmoothing(box, width)) world.PrepareSmoothEdges(camera, width, height);
         if (width == box.Width) return isPainted;
 
-        picture ??= new RenderTarget(width, width * box.Height / box.Width, hasDepth: true);
+        picture ??= new RenderTarget(width, height, hasDepth: true);
         picture.Begin();
         world.Draw(camera);
         RenderTarget.End();
         return isPainted;
     }
+
+    /// <summary>Returns the width, in pixels, at which the world can be drawn in every frame.</summary>
+    static int QuickWidth(Letterbox box)
+    {
+        var isQuickToSmooth = GraphicsCard.Exists && box.Width <= WidestSmoothed;
+        return Math.Min(isQuickToSmooth ? box.Width * 2 : box.Width, Screen.MaxWorldWidth);
+    }
+
+    /// <summary>
+    /// Whether the edges of moving things must be smoothed. A graphics card does it in the window, but not in <see cref="picture"/>. Without
+    /// a card it takes time, so it is left out when the game has lowered the resolution because the frame rate was low.
+    /// </summary>
+    static bool NeedsSmoothing(Letterbox box, int width) =>
+        GraphicsCard.Exists ? width != box.Width : Screen.MaxWorldWidth >= Screen.Width;
 
     public void Draw(Camera camera)
     {

@@ -1,0 +1,90 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Engine.Window.Drawing;
+
+/// <summary>
+/// A picture of all moving things, whose edges are smoothed when it is copied to the screen. This is much faster than drawing them in a
+/// higher resolution. The screen is divided into cells, and only cells with moving things are copied.
+/// </summary>
+sealed class MovingLayer
+{
+    /// <summary>Width and height of a cell in pixels.</summary>
+    const int CellSize = 16;
+
+    /// <summary>Farthest that wind or swimming moves a vertex out of the bounding box of its mesh, in world units.</summary>
+    const float Sway = 0.1f;
+
+    readonly ShaderProgram program = new("moving-layer.vert", "moving-layer.frag");
+    readonly Shape square = Shape.Square();
+
+    /// <summary>Whether a cell has moving things, for all cells row by row.</summary>
+    bool[] isCellUsed = [];
+
+    /// <summary>The used cells. Neighbours in a row are joined. Each has its corner (x, y) and size (z, w), as shares of the screen.</summary>
+    readonly List<Vector4> areas = [];
+    readonly InstanceBuffer<Vector4> buffer = new();
+    RenderTarget? picture;
+
+    /// <summary>Empties the layer. All that is drawn from now on goes into it.</summary>
+    public void Begin(in View view, int width, int height)
+    {
+        if (picture != null && (picture.Width != width || picture.Height != height))
+        {
+            picture.Dispose();
+            picture = null;
+        }
+        picture ??= new RenderTarget(width, height, hasDepth: true);
+        FindAreas(view, new Vector2(picture.Width, picture.Height));
+        picture.Begin(RenderTarget.Transparent);
+    }
+
+    /// <summary>Copies the layer to the screen. The scenery there hides what is behind it.</summary>
+    public void Draw()
+    {
+        if (areas.Count == 0) return;
+        buffer.Send(areas);
+        Raster.SetOpaqueWithThinParts(bothSides: true);
+        program.Use()
+            .Set("colourMap", slot: 1, picture!.Colour)
+            .Set("depthMap", slot: 2, picture.Depth)
+            .Set("size", new Vector2(picture.Width, picture.Height));
+        square.DrawInstances(buffer.Buffer, vectorCount: 1, stride: Unsafe.SizeOf<Vector4>(), areas.Count);
+    }
+
+    /// <summary>Finds the cells with moving things.</summary>
+    /// <param name="size">size of the layer in pixels</param>
+    void FindAreas(in View view, Vector2 size)
+    {
+        var columns = (int)MathF.Ceiling(size.X / CellSize);
+        var rows = (int)MathF.Ceiling(size.Y / CellSize);
+        if (isCellUsed.Length != columns * rows) isCellUsed = new bool[columns * rows];
+        Array.Clear(isCellUsed);
+        foreach (var meshViews in MeshesOnStage.Moving.Values)
+            foreach (var meshView in meshViews)
+            {
+                if (meshView.Object.Layer == ModelWindow.ModelLayer || !view.Sees(meshView.BoundingSphere)) continue;
+                var box = Box.Of(meshView.Mesh!, meshView.Object.WorldMatrix);
+                MarkCells(view.AreaOf(box with { HalfSize = box.HalfSize + new Vector3(Sway) }));
+            }
+
+        areas.Clear();
+        var cell = new Vector2(CellSize) / size;
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var first = column;
+                while (column < columns && isCellUsed[row * columns + column]) column++;
+                if (column > first) areas.Add(new Vector4(first * cell.X, row * cell.Y, (column - first) * cell.X, cell.Y));
+            }
+
+        void MarkCells((Vector2 Low, Vector2 High) area)
+        {
+            var low = Vector2.Clamp(area.Low, Vector2.Zero, Vector2.One) * size / CellSize;
+            var high = Vector2.Clamp(area.High, Vector2.Zero, Vector2.One) * size / CellSize;
+            var firstColumn = (int)low.X;
+            var columnCount = (int)MathF.Ceiling(high.X) - firstColumn;
+            for (var row = (int)low.Y; row < high.Y; row++) isCellUsed.AsSpan(row * columns + firstColumn, columnCount).Fill(true);
+        }
+    }
+}
