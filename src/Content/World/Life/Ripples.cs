@@ -27,9 +27,6 @@ sealed class Ripples : Ornament
     /// <summary>Time from one wave of rings to the next.</summary>
     public float SecondsPerWave { get; set; } = 5;
 
-    /// <summary>How deep the thing is below the surface.</summary>
-    public float Depth { get; set; }
-
     protected override void Created() => rings = [.. Object.GetAll<FlatMark>().Where(mark => mark.Kind == FlatMarkKind.Ring)];
 
     protected override void Shown()
@@ -49,15 +46,14 @@ sealed class Ripples : Ornament
         for (var i = 0; i < rings.Length; i++)
         {
             rings[i].Age = Math.Clamp(progress - Delay * i, 0, 1);
-            rings[i].Shift = middle - position + new Vector3(0, Depth + 0.012f, 0);
+            rings[i].Shift = middle - position + new Vector3(0, 0.012f, 0);
         }
     }
 
     /// <summary>Makes rings spread around an object.</summary>
     /// <param name="seconds">from one wave of rings to the next</param>
     /// <param name="count">number of rings in a wave</param>
-    /// <param name="depth">how deep the object is below the surface</param>
-    public static void Add(SceneObject thing, Vector2 halfSize, float alpha, float seconds, int count = 1, float depth = 0)
+    public static void Add(SceneObject thing, Vector2 halfSize, float alpha, float seconds, int count = 1)
     {
         for (var i = 0; i < count; i++)
         {
@@ -66,8 +62,6 @@ sealed class Ripples : Ornament
             ring.HalfSize = halfSize;
             ring.Alpha = alpha;
         }
-        var ripples = thing.Add<Ripples>();
-        ripples.SecondsPerWave = seconds;
-        ripples.Depth = depth;
+        thing.Add<Ripples>().SecondsPerWave = seconds;
     }
 }

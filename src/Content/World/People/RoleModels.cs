@@ -96,10 +96,11 @@ static class RoleModels
             var circling = swimmer.Add<Circling>();
             circling.Radii = new(0.95f, 0.8f);
             circling.Seconds = 14;
-            swimmer.Add<Leaning>();
-            FishModels.Build(swimmer, FishLooks.All[fishId]);
-            swimmer.LocalScale = new(length / FishModels.Length);
-            Ripples.Add(swimmer, halfSize: new(FishModels.Length * 0.7f), alpha: 0.7f, seconds: 4.4f, count: 2);
+            Ripples.Add(swimmer, halfSize: new(length * 0.7f), alpha: 0.7f, seconds: 4.4f, count: 2);
+            var fish = swimmer.AddPart("fish");
+            fish.LocalScale = new(length / FishModels.Length);
+            fish.Add<Leaning>();
+            FishModels.Build(fish, FishLooks.All[fishId]);
             animal.Add<HangPoints>().Points = [animal.AddPart("bubble", new(0, 0.8f, 0))];
         }
     }
