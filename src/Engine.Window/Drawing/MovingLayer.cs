@@ -12,8 +12,8 @@ sealed class MovingLayer
     /// <summary>Width and height of a cell in pixels.</summary>
     const int CellSize = 16;
 
-    /// <summary>Farthest that wind or swimming moves a vertex out of the bounding box of its mesh, in world units.</summary>
-    const float Sway = 0.1f;
+    /// <summary>Farthest that wind or swimming moves a vertex out of the bounding box of its mesh, in world units: the tail of a giant.</summary>
+    const float Sway = 0.2f;
 
     readonly ShaderProgram program = new("moving-layer.vert", "moving-layer.frag");
     readonly Shape square = Shape.Square();

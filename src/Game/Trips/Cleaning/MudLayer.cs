@@ -47,7 +47,8 @@ public sealed class MudLayer : Component
     int Columns => Texture.Width;
     int Rows => Texture.Height;
 
-    /// <summary>Returns the current height of the mud at a point, from the middle of the layer. 0 or less: there is no mud.</summary>
+    /// <summary>Returns the current height of the mud at a point. 0 or less: there is no mud.</summary>
+    /// <param name="point">x and z, relative to the middle of the layer</param>
     public float SurfaceAt(Vector2 point)
     {
         if (mesh == null) return 0;
