@@ -10,10 +10,10 @@ namespace Engine.Window.Drawing;
 sealed class MovingLayer
 {
     /// <summary>Width and height of a cell in pixels.</summary>
-    const int CellSize = 16;
+    const int CellSize = 8;
 
-    /// <summary>Farthest that wind or swimming moves a vertex out of the bounding box of its mesh, in world units: the tail of a giant.</summary>
-    const float Sway = 0.2f;
+    /// <summary>Farthest that wind moves a flag or a leaf, in world units.</summary>
+    const float WindReach = 0.04f;
 
     readonly ShaderProgram program = new("moving-layer.vert", "moving-layer.frag");
     readonly Shape square = Shape.Square();
@@ -64,8 +64,7 @@ sealed class MovingLayer
             foreach (var meshView in meshViews)
             {
                 if (meshView.Object.Layer == ModelWindow.ModelLayer || !view.Sees(meshView.BoundingSphere)) continue;
-                var box = Box.Of(meshView.Mesh!, meshView.Object.WorldMatrix);
-                MarkCells(view.AreaOf(box with { HalfSize = box.HalfSize + new Vector3(Sway) }));
+                MarkCells(view.AreaOf(BoxOf(meshView)));
             }
 
         areas.Clear();
@@ -86,5 +85,15 @@ sealed class MovingLayer
             var columnCount = (int)MathF.Ceiling(high.X) - firstColumn;
             for (var row = (int)low.Y; row < high.Y; row++) isCellUsed.AsSpan(row * columns + firstColumn, columnCount).Fill(true);
         }
+    }
+
+    /// <summary>Returns a box that holds a moving thing, however wind and swimming bend it.</summary>
+    static Box BoxOf(MeshView meshView)
+    {
+        var world = meshView.Object.WorldMatrix;
+        var box = Box.Of(meshView.Mesh!, world);
+        var isSwimming = meshView.SwimPhase != 0;
+        var swing = isSwimming ? meshView.SwingWidth * world.X.AsVector3().Length() : 0;
+        return box with { HalfSize = box.HalfSize + new Vector3(WindReach + swing) };
     }
 }

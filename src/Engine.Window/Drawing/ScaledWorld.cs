@@ -33,7 +33,7 @@ sealed class ScaledWorld(WorldPainter world)
             picture.Dispose();
             picture = null;
         }
-        if (width <= box.Width && NeedsSmoothing(box, width)) world.PrepareSmoothEdges(camera, width, height);
+        if (NeedsSmoothing(box, width)) world.PrepareSmoothEdges(camera, width, height);
         if (width == box.Width) return isPainted;
 
         picture ??= new RenderTarget(width, height, hasDepth: true);
@@ -50,12 +50,14 @@ sealed class ScaledWorld(WorldPainter world)
         return Math.Min(isQuickToSmooth ? box.Width * 2 : box.Width, Screen.MaxWorldWidth);
     }
 
-    /// <summary>
-    /// Whether the edges of moving things must be smoothed. A graphics card does it in the window, but not in <see cref="picture"/>. Without
-    /// a card it takes time, so it is left out when the game has lowered the resolution because the frame rate was low.
-    /// </summary>
-    static bool NeedsSmoothing(Letterbox box, int width) =>
-        GraphicsCard.Exists ? width != box.Width : Screen.MaxWorldWidth >= Screen.Width;
+    /// <summary>Whether the edges of moving things must be smoothed when the world is drawn in this width.</summary>
+    static bool NeedsSmoothing(Letterbox box, int width)
+    {
+        if (width > box.Width) return false; // making the picture smaller smooths all edges
+        if (GraphicsCard.Exists) return width < box.Width; // the card smooths edges in the window, but not in other pictures
+        var isSlow = Screen.MaxWorldWidth < Screen.Width; // the game has lowered the resolution
+        return !isSlow;
+    }
 
     public void Draw(Camera camera)
     {
