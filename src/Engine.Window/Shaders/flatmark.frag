@@ -66,11 +66,31 @@ float reflection() {
     return max(0.8 * max(disc, stroke), 0.28 * smoothstep(1.0, 0.0, length(place)));
 }
 
+// Returns the distance from a limb that gets narrower towards its end. It is negative inside.
+float limb(vec2 p, vec2 start, vec2 end, float startRadius, float endRadius) {
+    vec2 along = end - start;
+    float share = clamp(dot(p - start, along) / dot(along, along), 0.0, 1.0);
+    return length(p - start - share * along) - mix(startRadius, endRadius, smoothstep(0.0, 1.0, share));
+}
+
+// A whale deep under water, seen from above: an even shape with soft edges. The nose is at place.y = 1.
+float whale() {
+    float sway = 0.05 * (1.0 - place.y) * sin(time * 1.8 + place.y * 2.2);  // widest at the tail
+    vec2 p = vec2(abs(place.x + sway), place.y);                            // both halves are alike
+    float body = limb(p, vec2(0.0, 0.64), vec2(0.0, -0.80), 0.25, 0.045);
+    p.y += 0.6 * p.x * p.x;                                                 // bends the flipper and the fluke backwards
+    float flipper = limb(p, vec2(0.16, 0.30), vec2(0.48, 0.06), 0.10, 0.05);
+    float fluke = limb(p, vec2(0.0, -0.78), vec2(0.30, -0.88), 0.09, 0.025);
+    return smoothstep(0.045, -0.045, min(body, min(flipper, fluke)));
+}
+
 void main() {
     if (kind == 0) colour = vec4(0.16, 0.12, 0.34, shadow());
     else if (kind == 1) colour = vec4(foam, ring());
     else if (kind == 2) colour = vec4(foam, wake());
     else if (kind == 3) colour = vec4(1.0, 0.93, 0.6, glow());
-    else colour = vec4(kind == 4 ? vec3(1.0, 0.80, 0.42) : vec3(1.0, 0.95, 0.72), reflection());
+    else if (kind == 4) colour = vec4(1.0, 0.80, 0.42, reflection());
+    else if (kind == 5) colour = vec4(1.0, 0.95, 0.72, reflection());
+    else colour = vec4(0.05, 0.14, 0.32, whale());
     colour.a *= alpha;
 }

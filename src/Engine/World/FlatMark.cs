@@ -21,6 +21,9 @@ public enum FlatMarkKind
 
     /// <summary>The reflection of the moon in the water.</summary>
     Moon,
+
+    /// <summary>The dark shape of a whale under water. Its nose is at the +z end.</summary>
+    Whale,
 }
 
 /// <summary>A flat picture on the ground or water around its object. It follows the object's yaw.</summary>
