@@ -19,12 +19,13 @@ float shadow() {
 
 // A thin crest that grows with its age. It is uneven, and breaks up into arcs while it fades.
 float ring() {
-    float radius = length(place);
     vec2 direction = fromMiddle / max(length(fromMiddle), 0.001);
     float uneven = sin(direction.x * 4.0 + direction.y * 2.5 + 1.0) * 0.6 + sin(direction.x * 3.0 - direction.y * 7.0) * 0.4;  // -1 to 1
-    float crest = 0.22 + 0.70 * age * (1.6 - 0.6 * age) + 0.02 * uneven;
-    float line = smoothstep(halfLine * (1.3 + 0.7 * uneven), 0.0, abs(radius - crest));
-    return line * smoothstep(0.0, 0.12, age) * (1.0 - age) * smoothstep(-1.2, 0.6, uneven - 1.2 * age + 0.4);
+    float radius = 0.22 + 0.70 * age * (1.6 - 0.6 * age) + 0.02 * uneven;
+    float thickness = halfLine * (1.3 + 0.7 * uneven);
+    float crest = smoothstep(thickness, 0.0, abs(length(place) - radius));
+    float unbroken = smoothstep(-1.2, 0.6, uneven - 1.2 * age + 0.4);  // an old ring keeps only its thick parts
+    return crest * unbroken * smoothstep(0.0, 0.12, age) * (1.0 - age);
 }
 
 // Two arms of foam that open backwards, and bubbles between them. The bow is at place.y = 1.
@@ -46,24 +47,28 @@ float glow() {
     return smoothstep(1.0, 0.0, length(place));
 }
 
-// The sun or the moon in moving water: a soft disc, whose lower part dissolves into strokes of light that sway, and a halo.
+// The sun or the moon in moving water: a soft disc, whose lower half dissolves into strokes of light that sway, and a halo.
 float reflection() {
     vec2 p = vec2(place.x * 2.5, place.y * 2.7 - 0.9);  // from the middle of the disc, whose radius is 1
-    float unrest = smoothstep(0.9, -1.0, p.y);
+    float unrest = smoothstep(0.9, -1.0, p.y);          // 0 at the top of the disc, 1 below it
     p += unrest * vec2(0.05 * sin(p.y * 9.0 + time * 1.6), 0.05 * sin(p.x * 2.6 + time * 0.9) + 0.03 * sin(p.x * 6.0 - time * 1.3));
     float disc = smoothstep(1.0, 0.78, length(p)) * smoothstep(-0.35, -0.12, p.y);
 
+    // one stroke in each row: first as wide as the disc, then narrower, thinner and fainter
     const float rowHeight = 0.23;
     float row = floor(p.y / rowHeight);
-    float y = (row + 0.5) * rowHeight;                  // middle of the stroke in this row
-    float below = clamp(-y / 2.7, 0.0, 1.0);            // 0 in the middle of the disc, 1 at the last stroke
-    float halfWidth = max(sqrt(max(1.0 - y * y, 0.0)) * 1.05, 0.8 * (1.0 - below) * (0.7 + 0.3 * sin(row * 2.4 + time * 0.7)));
-    float x = p.x - (0.04 + 0.22 * below) * sin(row * 1.9 + time * 1.2);
-    float thickness = mix(1.7, 0.6, sqrt(below)) * (0.85 + 0.25 * sin(row * 4.1 + time * 0.5));  // as a share of the row
-    vec2 inStroke = vec2(x / halfWidth, 2.0 * (p.y - y) / (rowHeight * thickness));
-    float stroke = smoothstep(1.0, 0.4, length(inStroke)) * (1.0 - below) * step(p.y, 0.0);
+    float middle = (row + 0.5) * rowHeight;
+    float below = clamp(-middle / 2.7, 0.0, 1.0);       // 0 in the middle of the disc, 1 at the last stroke
+    float inDisc = 1.05 * sqrt(max(1.0 - middle * middle, 0.0));
+    float belowDisc = 0.8 * (1.0 - below) * (0.7 + 0.3 * sin(row * 2.4 + time * 0.7));
+    float halfWidth = max(inDisc, belowDisc);
+    float halfThickness = 0.5 * rowHeight * mix(1.7, 0.6, sqrt(below)) * (0.85 + 0.25 * sin(row * 4.1 + time * 0.5));
+    float sway = (0.04 + 0.22 * below) * sin(row * 1.9 + time * 1.2);
+    float fromStroke = length(vec2((p.x - sway) / halfWidth, (p.y - middle) / halfThickness));
+    float strokes = smoothstep(1.0, 0.4, fromStroke) * (1.0 - below) * step(p.y, 0.0);
 
-    return max(0.8 * max(disc, stroke), 0.28 * smoothstep(1.0, 0.0, length(place)));
+    float halo = smoothstep(1.0, 0.0, length(place));
+    return max(0.92 * max(disc, strokes), 0.34 * halo);
 }
 
 // Returns the distance from a limb that gets narrower towards its end. It is negative inside.
@@ -89,8 +94,8 @@ void main() {
     else if (kind == 1) colour = vec4(foam, ring());
     else if (kind == 2) colour = vec4(foam, wake());
     else if (kind == 3) colour = vec4(1.0, 0.93, 0.6, glow());
-    else if (kind == 4) colour = vec4(1.0, 0.80, 0.42, reflection());
-    else if (kind == 5) colour = vec4(1.0, 0.95, 0.72, reflection());
+    else if (kind == 4) colour = vec4(1.0, 0.86, 0.52, reflection());
+    else if (kind == 5) colour = vec4(1.0, 0.97, 0.80, reflection());
     else colour = vec4(0.05, 0.14, 0.32, whale());
     colour.a *= alpha;
 }
