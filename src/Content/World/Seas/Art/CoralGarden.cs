@@ -1,12 +1,12 @@
 using Content.World.Life;
 using static Content.World.Kit.Palette;
+using static Content.World.Seas.Art.Reefs;
 
 namespace Content.World.Seas.Art;
 
 /// <summary>The second sea: corals of all colours on white sand, some of them high enough to rise out of the water.</summary>
 static class CoralGarden
 {
-    static readonly Colour white = Cream.Mix(Sand, 0.3f), rose = Red.Mix(Pink, 0.45f), violet = 0xA070E8;
     static readonly WaterColours water = SeaTheme.Colours(0x4FD8C4, 0x2B8FC4);
 
     public static readonly SeaTheme Theme = new(Build, water, AddLife);
@@ -15,26 +15,27 @@ static class CoralGarden
     {
         // beach with a palm tree and a stone
         var beach = mesh.At(4.5f, 0, 5.4f, yaw: 180);
-        beach.Beach(radiusX: 2.2f, radiusZ: 3, white, water.Sea);
+        beach.Beach(radiusX: 2.2f, radiusZ: 3, Cream.Mix(Sand, 0.3f), water.Sea);
         beach.At(0.75f, 0.12f, 0.2f, yaw: 80).PalmTree(1.05f, seed: 3);
         beach.At(0.8f, 0.04f, -0.7f).Rock(0.24f, height: 0.2f, 0.2f, Pink.Mix(Sand, 0.4f), seed: 4);
 
-        BuildCoralRock(mesh.At(-4.1f, -0.3f, 4.6f), size: 1.1f, Pink, Orange);
-        BuildCoralRock(mesh.At(-4.05f, -0.3f, -0.6f), size: 0.95f, Orange, rose);
-        BuildCoralRock(mesh.At(4.1f, -0.3f, -3.2f), size: 1.2f, rose, Gold);
-        BuildCoralRock(mesh.At(-4, -0.3f, -7.2f), size: 1, Pink, Red);
+        var sunnyRose = Rose.Mix(Pink, 0.5f); // above the water, the full colour would be too strong
+        BuildCoralRock(mesh.At(-4.1f, -0.3f, 4.6f), size: 1.1f, Pink, sunnyRose);
+        BuildCoralRock(mesh.At(-4.05f, -0.3f, -0.6f), size: 0.95f, Orange, Pink);
+        BuildCoralRock(mesh.At(4.1f, -0.3f, -3.2f), size: 1.2f, Pink, sunnyRose);
+        BuildCoralRock(mesh.At(-4, -0.3f, -7.2f), size: 1, Pink, Orange);
 
         // four reefs, on alternate sides, with open water between them
         (float X, float Z)[] banks = [(-1.2f, 5.3f), (2.1f, 1.3f), (-2.1f, -3.1f), (1.8f, -6.2f)];
         foreach (var (i, (x, z)) in banks.Index())
-            mesh.Shallows(x, z, radiusX: 2.7f, radiusZ: 2.1f, yaw: i * 40, white, water.Sea);
-        mesh.FanReef(-1.4f, 5.4f, size: 1.25f, Pink.Mix(Cream, 0.4f), Red, Pink);
-        mesh.DomeReef(2.1f, 1.3f, size: 1.25f, Sand, Lime.Mix(Gold, 0.4f), Red);
-        mesh.TubeReef(-2.1f, -3.1f, size: 1.25f, Stone, violet, Pink);
-        mesh.AnemoneReef(1.8f, -6.2f, size: 1.25f, Pink.Mix(Cream, 0.4f), rose, Orange);
-        mesh.Starfish(-1.1f, 4.3f, Orange);
-        mesh.Starfish(1, 0.6f, Orange);
-        mesh.Starfish(-1.1f, -3.8f, Orange);
+            mesh.Shallows(x, z, radiusX: 2.7f, radiusZ: 2.1f, yaw: i * 40, SeaBed.WhiteSand, water.Sea);
+        mesh.BranchReef(-1.4f, 5.4f, size: 1.25f, Rose, Violet);
+        mesh.RoseReef(2.1f, 1.3f, size: 1.25f, Blush, Rose);
+        mesh.TubeReef(-2.1f, -3.1f, size: 1.25f, Violet, Blush);
+        mesh.AnemoneReef(1.8f, -6.2f, size: 1.25f, Rose, Violet);
+        mesh.Starfish(-1.1f, 4.3f, Rose);
+        mesh.Starfish(1, 0.6f, Rose);
+        mesh.Starfish(-1.1f, -3.8f, Rose);
     }
 
     static void AddLife(SceneObject garden)

@@ -29,8 +29,11 @@ static class EdgeOfTheChart
             var piece = mesh.At(side * mesh.Random(3.5f, 4.3f), -0.12f, z, yaw: i * 64);
             piece.Cylinder(mesh.Random(0.14f, 0.32f), 0.14f, height: 0.2f, segments: 7, Shallow.Mix(Foam, 0.6f), top: Foam, bevel: 0.02f);
         }
-        foreach (var (i, x, z) in SeaBed.Scatter(7))
-            mesh.Shallows(x, z, radiusX: 2.4f, radiusZ: 1.3f, yaw: i * 35, Shallow.Mix(Foam, 0.5f), water.Sea);
+        foreach (var (i, x, z) in SeaBed.Scatter(5))
+        {
+            mesh.Shallows(x, z, radiusX: 2.4f, radiusZ: 1.5f, yaw: i * 35, Shallow.Mix(water.Sea, 0.3f), water.Sea);
+            BuildSunkenIce(mesh.At(x, SeaBed.Top - 0.06f, z, yaw: i * 50).Glow(150), seed: i);
+        }
     }
 
     /// <summary>A floe with two peaks.</summary>
@@ -41,6 +44,14 @@ static class EdgeOfTheChart
         var peak = mesh.At(side * 0.2f, 0.4f, 0.3f, yaw: seed * 50);
         peak.Rock(0.5f, height: 0.85f, 0.42f, Shallow.Mix(Foam, 0.6f), seed + 9);
         peak.At(-0.35f, 0, -0.1f).Rock(0.3f, height: 0.42f, 0.28f, Foam.Times(0.97f), seed + 20);
+    }
+
+    /// <summary>Three flat pieces of ice, deep enough for boats to sail over them.</summary>
+    static void BuildSunkenIce(MeshBuilder mesh, int seed)
+    {
+        mesh.Rock(0.7f, height: 0.2f, 0.5f, Shallow.Mix(Foam, 0.5f), seed + 30);
+        mesh.At(0.85f, 0, 0.2f).Rock(0.36f, height: 0.14f, 0.3f, Shallow.Mix(Foam, 0.35f), seed + 40);
+        mesh.At(-0.6f, 0, 0.55f).Rock(0.28f, height: 0.12f, 0.24f, Shallow.Mix(Foam, 0.35f), seed + 50);
     }
 
     static void AddLife(SceneObject sea)

@@ -1,5 +1,6 @@
 using Content.World.Life;
 using static Content.World.Kit.Palette;
+using static Content.World.Seas.Art.Reefs;
 
 namespace Content.World.Seas.Art;
 
@@ -35,10 +36,10 @@ static class MoonlitBay
         (float X, float Z)[] banks = [(1.9f, 6), (-2, 2.5f), (2, -0.4f), (-1.9f, -4.2f)];
         foreach (var (i, (x, z)) in banks.Index())
             mesh.Shallows(x, z, radiusX: 2.6f, radiusZ: 1.9f, yaw: i * 35, Shallow.Mix(Foam, 0.3f), water.Sea);
-        mesh.AnemoneReef(1.9f, 6, size: 1.15f, Tile, Pink, Shallow);
-        mesh.DomeReef(-2, 2.5f, size: 1.2f, Tile, Shallow, Pink);
-        mesh.TubeReef(2, -0.4f, size: 1.2f, Tile, Pink, Shallow);
-        mesh.FanReef(-1.9f, -4.2f, size: 1.15f, Tile, Shallow, Pink);
+        mesh.AnemoneReef(1.9f, 6, size: 1.15f, Blush, Shallow);
+        mesh.RoseReef(-2, 2.5f, size: 1.2f, Shallow, Blush);
+        mesh.TubeReef(2, -0.4f, size: 1.2f, Blush, Shallow);
+        mesh.BranchReef(-1.9f, -4.2f, size: 1.15f, Shallow, Blush);
     }
 
     static void AddLife(SceneObject sea)

@@ -1,6 +1,7 @@
 using Content.World.Boats;
 using Content.World.Life;
 using static Content.World.Kit.Palette;
+using static Content.World.Seas.Art.Reefs;
 
 namespace Content.World.Seas.Art;
 
@@ -24,11 +25,11 @@ static class OpenBlue
         // sand banks with reefs, and a wreck between them
         mesh.Shallows(2.6f, 3, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, Shallow.Mix(Sand, 0.4f), water.Sea);
         mesh.Shallows(-2.4f, -0.2f, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, Shallow.Mix(Sand, 0.4f), water.Sea);
-        BuildWreck(mesh.At(0.2f, -0.62f, 1.2f, yaw: 62));
-        mesh.FanReef(2.5f, 2.9f, size: 1.1f, DarkStone, Red, Gold);
-        mesh.TubeReef(-2.5f, -0.1f, size: 1.1f, DarkStone, Gold, Pink);
+        BuildWreck(mesh.At(0.2f, -0.5f, 1.2f, yaw: 62));
+        mesh.BranchReef(2.5f, 2.9f, size: 1.1f, Rose, Blush);
+        mesh.TubeReef(-2.5f, -0.1f, size: 1.1f, Violet, Blush);
         mesh.Shallows(-1.8f, -5.4f, radiusX: 2.8f, radiusZ: 1.5f, yaw: -15, Shallow.Mix(Sand, 0.3f), water.Sea);
-        mesh.AnemoneReef(-2, -5.2f, size: 1.15f, DarkStone, Pink, Red);
+        mesh.AnemoneReef(-2, -5.2f, size: 1.15f, Blush, Violet);
     }
 
     static void AddLife(SceneObject sea)
@@ -50,7 +51,7 @@ static class OpenBlue
     /// <summary>A large ship on the sea floor, deep enough for boats to sail over it.</summary>
     static void BuildWreck(MeshBuilder mesh)
     {
-        var hull = mesh.Scale(2.7f, 0.8f, 2.7f);
+        var hull = mesh.Scale(2.3f, 0.6f, 2.3f);
         BoatMesh.BuildHull(hull, Wood, DarkRed, DarkWood);
         for (var i = 0; i < 5; i++) // planks across the hull
         {

@@ -1,111 +1,106 @@
-using Content.World.Village;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas.Art;
 
 /// <summary>
-/// Four kinds of reefs, each about two units wide, on the sand banks of <see cref="SeaBed"/>. They are flat enough for boats to sail over
-/// them.
+/// Four kinds of reefs, each about two units wide, on the sand banks of <see cref="SeaBed"/>. They are flat enough for all ships to sail
+/// over them.
 /// </summary>
 static class Reefs
 {
-    /// <summary>Broad fans that face the camera, with small branched corals in front of them.</summary>
-    public static void FanReef(this MeshBuilder mesh, float x, float z, float size, Colour stone, Colour fans, Colour branches)
+    /// <summary>Colours that stay clear under blue water, where orange and brick red turn brown.</summary>
+    public static readonly Colour Rose = 0xFF4E78, Blush = 0xFF9CC0, Violet = 0xA070E8;
+
+    /// <summary>Branched corals with small rose corals in front of them.</summary>
+    public static void BranchReef(this MeshBuilder mesh, float x, float z, float size, Colour branches, Colour roses)
     {
-        var reef = mesh.AddStone(x, z, size, stone);
-        (float X, float Z, float Size)[] places = [(0.02f, 0.3f, 0.66f), (0.66f, 0.06f, 0.46f), (-0.62f, 0.02f, 0.5f)];
-        foreach (var (i, fan) in places.Index())
-            reef.At(fan.X, 0, fan.Z).TurnX(66).Fan(fan.Size, fans.Mix(Foam, 0.18f * i));
-        reef.At(0.24f, 0.06f, -0.34f).Scale(1.2f).Coral(seed: 1, branches);
-        reef.At(-0.24f, 0.03f, -0.44f).Scale(0.95f).Coral(seed: 2, branches.Mix(Foam, 0.25f));
+        var reef = mesh.PlaceReef(x, z, size);
+        reef.At(0, 0, -0.14f).Branches(0.98f, forks: 2, branches);
+        reef.At(0.58f, 0, -0.24f, yaw: 16).Branches(0.66f, forks: 1, branches.Mix(roses, 0.4f));
+        reef.At(-0.5f, 0, -0.24f, yaw: -6).Branches(0.64f, forks: 1, branches.Mix(roses, 0.4f));
+        reef.At(0.26f, 0, -0.44f).Rosette(0.26f, roses);
+        reef.At(-0.22f, 0, -0.5f).Rosette(0.19f, roses);
     }
 
-    /// <summary>Round corals with branched ones beside them.</summary>
-    public static void DomeReef(this MeshBuilder mesh, float x, float z, float size, Colour stone, Colour domes, Colour branches)
+    /// <summary>Rose corals between branched ones.</summary>
+    public static void RoseReef(this MeshBuilder mesh, float x, float z, float size, Colour roses, Colour branches)
     {
-        var reef = mesh.AddStone(x, z, size, stone);
-        reef.At(-0.12f, 0, 0.08f).Dome(0.56f, domes);
-        reef.At(0.58f, 0, -0.1f).Dome(0.34f, domes.Mix(branches, 0.3f));
-        reef.At(-0.62f, 0, -0.3f).Dome(0.25f, domes.Mix(Foam, 0.3f));
-        reef.At(0.42f, 0.05f, 0.42f).Scale(1.3f).Coral(seed: 3, branches);
-        reef.At(-0.8f, 0.03f, 0.18f).Scale(1.05f).Coral(seed: 4, branches);
+        var reef = mesh.PlaceReef(x, z, size);
+        reef.At(0.56f, 0, 0.12f, yaw: 20).Branches(0.7f, forks: 1, branches);
+        reef.At(-0.7f, 0, 0, yaw: -24).Branches(0.58f, forks: 1, branches);
+        reef.At(-0.1f, 0, 0.08f).Rosette(0.58f, roses);
+        reef.At(0.5f, 0, -0.22f).Rosette(0.34f, roses.Mix(branches, 0.3f));
+        reef.At(-0.5f, 0, -0.4f).Rosette(0.25f, roses.Mix(branches, 0.15f));
     }
 
-    /// <summary>A group of open tubes.</summary>
-    public static void TubeReef(this MeshBuilder mesh, float x, float z, float size, Colour stone, Colour tubes, Colour domes)
+    /// <summary>A group of open tubes between rose corals.</summary>
+    public static void TubeReef(this MeshBuilder mesh, float x, float z, float size, Colour tubes, Colour roses)
     {
-        var reef = mesh.AddStone(x, z, size, stone);
-        (float X, float Z, float Height)[] places =
+        var reef = mesh.PlaceReef(x, z, size);
+        (float X, float Z, float Radius)[] places =
         [
-            (0, 0.26f, 0.36f), (0.27f, 0.12f, 0.3f), (-0.28f, 0.14f, 0.32f), (0.06f, -0.04f, 0.24f), (0.5f, 0.3f, 0.24f),
-            (-0.52f, 0.34f, 0.22f), (-0.2f, -0.2f, 0.17f), (0.36f, -0.2f, 0.16f),
+            (0, 0.3f, 0.19f), (0.34f, 0.2f, 0.16f), (-0.33f, 0.22f, 0.17f), (0.12f, -0.04f, 0.15f), (-0.18f, -0.08f, 0.13f),
+            (0.42f, -0.12f, 0.11f), (0.2f, -0.32f, 0.1f),
         ];
         foreach (var (i, tube) in places.Index())
-            reef.At(tube.X, 0, tube.Z).Sponge(0.08f + 0.16f * tube.Height, tube.Height, tubes.Mix(Foam, i % 3 * 0.14f));
-        reef.At(-0.66f, 0, -0.14f).Dome(0.24f, domes);
-        reef.At(0.74f, 0, 0).Dome(0.18f, domes.Mix(Foam, 0.3f));
+            reef.At(tube.X, 0, tube.Z).Sponge(tube.Radius, height: 1.5f * tube.Radius, tubes.Mix(Foam, i % 3 * 0.12f));
+        reef.At(-0.54f, 0, -0.2f).Rosette(0.3f, roses);
+        reef.At(0.74f, 0, 0.06f).Rosette(0.22f, roses);
     }
 
-    /// <summary>Anemones with branched corals beside them.</summary>
-    public static void AnemoneReef(this MeshBuilder mesh, float x, float z, float size, Colour stone, Colour anemones, Colour branches)
+    /// <summary>Anemones between branched corals.</summary>
+    public static void AnemoneReef(this MeshBuilder mesh, float x, float z, float size, Colour anemones, Colour branches)
     {
-        var reef = mesh.AddStone(x, z, size, stone);
-        reef.At(-0.1f, 0.02f, 0.14f).Anemone(0.46f, anemones);
-        reef.At(0.6f, 0, -0.16f).Anemone(0.32f, anemones.Mix(Foam, 0.25f));
-        reef.At(-0.66f, 0, -0.3f).Anemone(0.26f, anemones.Mix(Foam, 0.25f));
-        reef.At(0.5f, 0.05f, 0.46f).Scale(1.3f).Coral(seed: 5, branches);
-        reef.At(-0.86f, 0.03f, 0.26f).Scale(1.1f).Coral(seed: 6, branches);
+        var reef = mesh.PlaceReef(x, z, size);
+        reef.At(0.5f, 0, 0.16f, yaw: 20).Branches(0.7f, forks: 1, branches);
+        reef.At(-0.72f, 0, 0.06f, yaw: -20).Branches(0.58f, forks: 1, branches);
+        reef.At(-0.1f, 0, 0.1f).Anemone(0.52f, anemones);
+        reef.At(0.55f, 0, -0.22f).Anemone(0.34f, anemones.Mix(Foam, 0.15f));
+        reef.At(-0.55f, 0, -0.4f).Anemone(0.27f, anemones.Mix(Foam, 0.15f));
     }
 
-    /// <summary>Builds the stone of a reef, and returns the place on the sand where the corals stand.</summary>
-    static MeshBuilder AddStone(this MeshBuilder mesh, float x, float z, float size, Colour stone)
+    /// <summary>Returns the place on the sand where the corals of a reef stand.</summary>
+    static MeshBuilder PlaceReef(this MeshBuilder mesh, float x, float z, float size)
     {
-        const float height = 0.95f; // the same for all sizes, because boats must not touch a large reef
-        var reef = mesh.At(x, SeaBed.Top - 0.04f, z).Scale(size, height, size);
-        reef.At(0, -0.08f, 0.05f).Rock(0.62f, height: 0.12f, 0.48f, stone, seed: (int)(x * 10));
-        return reef.Glow(230);
+        const float height = 0.95f; // the same for all sizes, because ships must not touch a large reef
+        return mesh.At(x, SeaBed.Top - 0.04f, z).Scale(size, height, size).Glow(230);
     }
 
-    /// <summary>A flat, upright coral with a wavy edge and light ribs.</summary>
-    static void Fan(this MeshBuilder mesh, float size, Colour colour)
+    /// <summary>A coral with thick branches and light tips. It leans far back, so that the camera sees its whole outline.</summary>
+    /// <param name="forks">how often each branch forks</param>
+    static void Branches(this MeshBuilder mesh, float size, int forks, Colour colour)
     {
-        const int lobes = 5, steps = 40;
-        var edge = Enumerable.Range(0, steps + 1).Select(i => EdgePoint(i / (float)steps));
-        Vector2[] outline = [new(-0.06f * size, 0), new(0.06f * size, 0), .. edge];
-        mesh.Extrude(outline, thickness: 0.05f, colour, rim: colour.Mix(Foam, 0.45f), bevel: 0.02f);
-        for (var i = 0; i < lobes; i++)
+        var plane = mesh.At(0, 0.05f, 0).TurnX(78).Scale(size);
+        foreach (var angle in (float[])[-52, 0, 52]) Grow(default, angle, length: 0.42f, radius: 0.09f, forks);
+
+        // angle: in degrees, from y towards x
+        void Grow(Vector3 foot, float angle, float length, float radius, int forks)
         {
-            var tip = EdgePoint((i + 0.5f) / lobes) * 0.84f;
-            mesh.Bar(new(0, 0.06f * size, -0.03f), new(tip, -0.03f), radius: 0.02f * size, segments: 4, colour.Mix(Foam, 0.35f));
-        }
-
-        // share: 0 at the right end of the edge, 1 at the left one
-        Vector2 EdgePoint(float share)
-        {
-            var (sine, cosine) = MathF.SinCos(float.Lerp(0.15f, MathF.PI - 0.15f, share));
-            var lobe = MathF.Abs(MathF.Sin(share * lobes * MathF.PI)); // 0 in the notches
-            return new Vector2(cosine, sine) * size * (0.8f + 0.2f * MathF.Sqrt(lobe));
+            var (sine, cosine) = MathF.SinCos(angle * MathF.PI / 180);
+            var end = foot + new Vector3(sine, cosine, 0) * length;
+            plane.Bar(foot, end, radius, segments: 5, colour.Mix(Foam, 0.25f * end.Y));
+            if (forks == 0) plane.At(end).Ball(1.1f * radius, segments: 6, rows: 4, colour.Mix(Foam, 0.55f));
+            else foreach (var side in Sides) Grow(end, angle + side * 25, length * 0.66f, radius * 0.85f, forks - 1);
         }
     }
 
-    /// <summary>A round coral with grooves from the top to the foot.</summary>
-    static void Dome(this MeshBuilder mesh, float radius, Colour colour)
+    /// <summary>A coral of wavy plates with light edges, which lie in each other like the petals of a rose.</summary>
+    static void Rosette(this MeshBuilder mesh, float radius, Colour colour)
     {
-        const int grooves = 9;
-        mesh.Surface(stepsU: grooves * 6, stepsV: 8, Shape, GrooveColour, Vector3.UnitY);
+        (float Reach, float Height)[] plates = [(1, 0.2f), (0.72f, 0.28f), (0.46f, 0.36f), (0.22f, 0.42f)];
+        foreach (var (i, (reach, height)) in plates.Index())
+            mesh.Surface(stepsU: 32 - 6 * i, stepsV: 4, (u, v) => PlatePoint(u, v, i, reach, height), PlateColour, Vector3.UnitY);
 
-        // v: 0 at the foot, 1 at the top
-        Vector3 Shape(float u, float v)
+        // v: 0 in the middle, 1 at the edge
+        Vector3 PlatePoint(float u, float v, int plate, float reach, float height)
         {
             var (sine, cosine) = MathF.SinCos(u * MathF.Tau);
-            var (height, distance) = MathF.SinCos(v * MathF.PI / 2);
-            var reach = radius * distance * (0.93f + 0.07f * Ridge(u));
-            return new(cosine * reach, 0.62f * radius * height, sine * reach);
+            var wave = v * MathF.Sin((u * (7 - plate) + plate * 0.3f) * MathF.Tau);
+            var distance = radius * reach * v * (1 + 0.07f * wave);
+            return new(cosine * distance, radius * (height - 0.12f * (1 - v * v) + 0.03f * wave), sine * distance);
         }
 
-        Colour GrooveColour(float u, float v) => colour.Times(0.8f).Mix(colour.Mix(Foam, 0.3f * v), Ground.Smooth(-0.6f, 0.5f, Ridge(u)));
-
-        static float Ridge(float u) => MathF.Cos(u * grooves * MathF.Tau); // 1 on a ridge, -1 in a groove
+        Colour PlateColour(float u, float v) => v < 0.9f ? colour.Times(0.72f + 0.3f * v) : colour.Mix(Foam, 0.5f);
     }
 
     /// <summary>An open tube.</summary>
@@ -113,24 +108,23 @@ static class Reefs
     {
         var floor = height * 0.5f; // inside the tube
         mesh.Lathe(
-            segments: 12,
-            profile: [(radius * 0.7f, 0), (radius, height), (radius * 0.66f, height + 0.02f), (radius * 0.5f, floor), (0, floor)],
-            colour, colour.Mix(Foam, 0.55f), // outside and rim
-            colour.Times(0.5f), colour.Times(0.4f)); // inside
+            segments: 14,
+            profile: [(radius * 0.8f, 0), (radius, height), (radius * 0.68f, height + 0.02f), (radius * 0.5f, floor), (0, floor)],
+            colour, colour.Mix(Foam, 0.5f), // outside and rim
+            colour.Times(0.6f), colour.Times(0.5f)); // inside
     }
 
-    /// <summary>A bush of soft arms with light tips.</summary>
+    /// <summary>Two circles of thick, soft arms with light tips.</summary>
     static void Anemone(this MeshBuilder mesh, float radius, Colour colour)
     {
-        const int arms = 34;
-        for (var i = 0; i < arms; i++)
-        {
-            var outward = Spread.Distance((i + 0.5f) / arms); // 0 in the middle, 1 at the edge
-            var (sine, cosine) = MathF.SinCos(Spread.Angle(i));
-            var foot = new Vector3(cosine, 0, sine) * (radius * outward * 0.5f);
-            var tip = foot * 2 + new Vector3(0, radius * (0.5f - 0.36f * outward * outward), 0);
-            mesh.Tube([foot, tip], radius: 0.12f * radius, segments: 5, colour.Times(0.85f), endRadius: 0.08f * radius);
-            mesh.At(tip).Ball(0.11f * radius, segments: 6, rows: 4, colour.Mix(Foam, 0.65f));
-        }
+        (int Arms, float Reach, float Height)[] circles = [(11, 0.86f, 0.12f), (6, 0.44f, 0.38f)];
+        foreach (var (arms, reach, height) in circles)
+            for (var i = 0; i < arms; i++)
+            {
+                var (sine, cosine) = MathF.SinCos(i * MathF.Tau / arms);
+                var tip = new Vector3(cosine * reach, height, sine * reach) * radius;
+                mesh.Bar(tip * 0.2f, tip, radius: 0.15f * radius, segments: 5, colour.Times(0.8f + 0.4f * height));
+                mesh.At(tip).Ball(0.18f * radius, segments: 7, rows: 5, colour.Mix(Foam, 0.3f));
+            }
     }
 }

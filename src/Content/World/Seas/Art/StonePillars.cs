@@ -1,5 +1,6 @@
 using Content.World.Life;
 using static Content.World.Kit.Palette;
+using static Content.World.Seas.Art.Reefs;
 
 namespace Content.World.Seas.Art;
 
@@ -19,12 +20,12 @@ static class StonePillars
             var (x, z, height) = pillars[i];
             BuildPillar(mesh.At(x, -0.3f, z, yaw: x > 0 ? 0 : 180), height, seed: i);
         }
-        (float X, float Z)[] banks = [(1.7f, 6.2f), (-1.9f, 2.6f), (1.9f, 0.8f), (-1.8f, -2.4f), (1.8f, -4.2f)];
+        (float X, float Z)[] banks = [(-1.9f, 2.6f), (1.9f, 0.8f), (-1.8f, -2.4f)];
         foreach (var (i, (x, z)) in banks.Index())
-            mesh.Shallows(x, z, radiusX: 2.5f, radiusZ: 1.6f, yaw: i * 35, Cream, water.Sea);
-        mesh.FanReef(-1.9f, 2.6f, size: 1.15f, Stone, Pink, Foam);
-        mesh.AnemoneReef(1.9f, 0.8f, size: 1.1f, Stone, Orange.Mix(Pink, 0.5f), Foam);
-        mesh.DomeReef(-1.8f, -2.4f, size: 1.1f, Stone, Pink, Orange.Mix(Pink, 0.5f));
+            mesh.Shallows(x, z, radiusX: 2.5f, radiusZ: 1.6f, yaw: i * 35, SeaBed.WhiteSand, water.Sea);
+        mesh.BranchReef(-1.9f, 2.6f, size: 1.15f, Blush, Rose);
+        mesh.AnemoneReef(1.9f, 0.8f, size: 1.1f, Rose, Blush);
+        mesh.RoseReef(-1.8f, -2.4f, size: 1.1f, Blush, Rose);
         for (var i = 0; i < 130; i++) BuildPetal(mesh.At(PetalPlace(i)).TurnY(i * 77), size: 0.06f + i % 3 * 0.02f);
     }
 
