@@ -84,6 +84,7 @@ static class Creatures
     {
         var shoal = parent.AddPart("shoal", middle + new Vector3(0, -0.12f, 0));
         shoal.Add<OwnWater>().Size = new(4, 2.1f);
+        var start = middle.Z * 0.13f; // so that shoals do not swim in step
         for (var i = 0; i < count; i++)
         {
             var (sine, cosine) = MathF.SinCos(Spread.Angle(i));
@@ -92,8 +93,7 @@ static class Creatures
             var circling = swimmer.Add<Circling>();
             circling.Radii = new(1.1f, 0.3f);
             circling.Seconds = seconds;
-            var startOfShoal = middle.Z * 0.13f; // so that shoals do not swim in step
-            circling.Start = startOfShoal + i * 0.004f; // the fish turn one after the other
+            circling.Start = start + i * 0.004f; // the fish turn one after the other
             var fish = swimmer.AddPart("fish");
             FishModels.Build(fish, FishLooks.All[fishId]);
             fish.LocalScale = new(length / FishModels.Length);

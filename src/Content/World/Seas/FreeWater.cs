@@ -1,8 +1,8 @@
 namespace Content.World.Seas;
 
 /// <summary>
-/// Knows which parts of a sea are free. Everything that swims occupies an area of its own, see <see cref="OwnWater"/>, so fish do not swim
-/// through each other, reefs or rocks. This component belongs to the object that shows the scenery of the sea.
+/// Knows which parts of a sea are free. Each fish or shoal occupies an area with <see cref="OwnWater"/>, so that fish do not swim through
+/// each other, reefs or rocks. This component belongs to the object that shows the scenery of the sea.
 /// </summary>
 sealed class FreeWater : Component
 {
@@ -11,7 +11,7 @@ sealed class FreeWater : Component
     const int Columns = 39, Rows = 98;
     static readonly Vector2 visibleSize = new Vector2(Columns, Rows) * CellSize;
 
-    /// <summary>Height of the lowest fins. What lies deeper is in nobody's way.</summary>
+    /// <summary>Height of the lowest fins. Fish can swim over everything that is lower.</summary>
     const float LowestFin = -0.38f;
 
     /// <summary>Areas that are never free: the middle of each, relative to the middle of the sea, and its size.</summary>
@@ -19,7 +19,7 @@ sealed class FreeWater : Component
     [
         (new(-3.3f, 0, -4.8f), new(1, 5)), (new(3.3f, 0, -4.8f), new(1, 5)), // below the buttons at both edges
         (new(0, 0, 8.7f), new(7.6f, 2)), // below the money and the task
-        (new(-2.1f, 0, 0), new(2.4f, 2)), // for the golden fish that announce a net trip
+        (new(-2.1f, 0, 0), new(2.4f, 2)), // for the golden fish of Treasures, which announce a net trip
     ];
 
     static readonly List<FreeWater> all = [];
@@ -57,8 +57,8 @@ sealed class FreeWater : Component
     /// <summary>Occupies the cell that a point of the scenery hides from the player.</summary>
     void OccupyCellBehind(Vector3 point)
     {
-        var floats = point.Y is >= 0 and < 0.05f; // leaves and petals
-        if (point.Y < LowestFin || floats) return;
+        var isAfloat = point.Y is >= 0 and < 0.05f; // leaves and petals
+        if (point.Y < LowestFin || isAfloat) return;
         var hidden = new Vector3(point.X, 0, point.Z + point.Y); // the camera looks down at 45 degrees
         var (column, row, _, _) = AreaAround(hidden, size: default);
         var isVisible = column is >= 0 and < Columns && row is >= 0 and < Rows;

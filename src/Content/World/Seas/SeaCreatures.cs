@@ -7,7 +7,7 @@ namespace Content.World.Seas;
 /// </summary>
 static class SeaCreatures
 {
-    /// <summary>Place of the fish in its model. The game puts the models near the lower edge of the screen.</summary>
+    /// <summary>Place of the fish in its model, whose origin the game puts near the lower edge of the screen.</summary>
     static readonly Vector3 place = new(0, 0, 10);
 
     public static void Register()
