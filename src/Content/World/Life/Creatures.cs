@@ -77,21 +77,24 @@ static class Creatures
         buoy.AddPart("body", default, Models.Mesh(SeaFurnishings.BuildBuoy, isRed)).Add<Rocking>();
     }
 
-    /// <summary>Adds a small shoal of fish, which circles just below the surface.</summary>
+    /// <summary>Adds a small shoal of fish, which circles just below the surface. At sea it moves to free water nearby.</summary>
     /// <param name="length">of one fish</param>
     /// <param name="seconds">duration of one round. Negative: in the opposite direction</param>
     public static void AddShoal(this SceneObject parent, Vector3 middle, int fishId, int count, float length, float seconds)
     {
-        var shoal = parent.AddPart("shoal", middle + new Vector3(0, -0.17f, 0));
-        var circling = shoal.Add<Circling>();
-        circling.Radii = new(1.2f, 0.5f);
-        circling.Seconds = seconds;
-        circling.Start = middle.Z * 0.13f; // so that shoals do not swim in step
+        var shoal = parent.AddPart("shoal", middle + new Vector3(0, -0.12f, 0));
+        shoal.Add<OwnWater>().Size = new(4, 2.1f);
+        var start = middle.Z * 0.13f; // so that shoals do not swim in step
         for (var i = 0; i < count; i++)
         {
-            var angle = Spread.Angle(i);
-            var distance = 0.22f * MathF.Sqrt(i + 0.3f) * length / 0.34f; // longer fish need more room
-            var fish = shoal.AddPart("fish", new(MathF.Cos(angle) * distance, 0, MathF.Sin(angle) * distance * 1.5f));
+            var (sine, cosine) = MathF.SinCos(Spread.Angle(i));
+            var distance = 0.65f * MathF.Sqrt(i + 0.3f) * length; // longer fish need more room
+            var swimmer = shoal.AddPart("swimmer", new(cosine * distance * 1.25f, 0, sine * distance * 1.1f));
+            var circling = swimmer.Add<Circling>();
+            circling.Radii = new(1.1f, 0.3f);
+            circling.Seconds = seconds;
+            circling.Start = start + i * 0.004f; // the fish turn one after the other
+            var fish = swimmer.AddPart("fish");
             FishModels.Build(fish, FishLooks.All[fishId]);
             fish.LocalScale = new(length / FishModels.Length);
             fish.Get<Animator>()!.Speed = 1 + i % 3 * 0.12f;

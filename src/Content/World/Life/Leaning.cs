@@ -20,6 +20,6 @@ sealed class Leaning : Component
 
     /// <summary>Returns the angle by which a fish leans. It leans to the other side while it turns round.</summary>
     /// <param name="right">how much the fish looks to the right: from 1 to -1 (to the left)</param>
-    /// <param name="most">the angle when it looks straight to the right</param>
-    public static float DegreesFor(float right, float most = Degrees) => most * right / MathF.Sqrt(right * right + 0.05f);
+    /// <param name="maxDegrees">the angle when it looks straight to the right</param>
+    public static float DegreesFor(float right, float maxDegrees = Degrees) => maxDegrees * right / MathF.Sqrt(right * right + 0.05f);
 }

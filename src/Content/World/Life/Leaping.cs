@@ -1,3 +1,5 @@
+using Content.World.Village;
+
 namespace Content.World.Life;
 
 /// <summary>Makes a fish leap out of the water again and again, towards -x. The middle of each leap is at its first position.</summary>
@@ -5,19 +7,29 @@ sealed class Leaping : Ornament
 {
     const float Seconds = 2.6f, ShareInAir = 0.42f, Height = 0.95f;
 
+    /// <summary>Angles at which the fish falls back into the water. It leaves the water with the opposite pitch.</summary>
+    const float Pitch = 65, Yaw = -80;
+
     /// <summary>Distance between the places where the fish leaves the water and where it falls back.</summary>
     public const float Distance = 1.2f;
 
     [NotCopied] Vector3 middle;
 
+    /// <summary>When the first leap began.</summary>
+    [NotCopied] double start;
+
     /// <summary>Two rings on the water: where the fish leaves it, and where it falls back.</summary>
     public FlatMark[] Rings { get; set; } = [];
 
-    protected override void Started() => middle = Object.LocalPosition;
+    protected override void Started()
+    {
+        middle = Object.LocalPosition;
+        start = Time.Real;
+    }
 
     protected override void Move()
     {
-        var time = (float)(Time.Real / Seconds % 1);
+        var time = (float)((Time.Real - start) / Seconds % 1);
         if (time < ShareInAir) Leap(time / ShareInAir);
         else SwimBack((time - ShareInAir) / (1 - ShareInAir));
         SpreadRing(Rings[0], time);
@@ -31,15 +43,16 @@ sealed class Leaping : Ornament
     {
         var height = 4 * Height * progress * (1 - progress) - 0.1f; // begins and ends just below the surface
         Object.LocalPosition = middle + new Vector3((0.5f - progress) * Distance, height, 0);
-        Object.LocalEuler = new((progress - 0.5f) * 130, -80, 0); // the nose points up at the start, and down at the end
+        Object.LocalEuler = new((progress * 2 - 1) * Pitch, Yaw, 0);
     }
 
-    /// <summary>Moves the fish under water to where it leaps again.</summary>
+    /// <summary>Moves the fish under water to where it leaps again. It turns round at the start and at the end.</summary>
     void SwimBack(float progress)
     {
-        var remaining = 1 - progress;
-        var height = -0.12f - 0.5f * remaining * (1 - remaining);
+        var remaining = 1 - Ground.Smooth(0, 1, progress);
+        var height = -0.1f - remaining * (1 - remaining);
         Object.LocalPosition = middle + new Vector3((0.5f - remaining) * Distance, height, 0);
-        Object.LocalEuler = new(0, 100, 0); // opposite to the direction of the leap, which is -80
+        var halfTurns = Ground.Smooth(0, 0.35f, progress) + Ground.Smooth(0.65f, 1, progress); // 0 to 2
+        Object.LocalEuler = new((1 - halfTurns) * Pitch, Yaw + 180 * halfTurns, 0);
     }
 }

@@ -31,18 +31,20 @@ sealed class Ripples : Ornament
 
     protected override void Shown()
     {
-        start = Time.Real - SecondsPerWave * (shownCount++ * 0.37 % 1);
+        var startedWave = shownCount * 0.37 % 1; // share of the first wave that is over already
+        start = Time.Real - startedWave * SecondsPerWave;
         wave = -1;
+        shownCount++;
     }
 
     protected override void Move()
     {
-        var waves = (Time.Real - start) / SecondsPerWave;
+        var wavesSinceStart = (Time.Real - start) / SecondsPerWave;
+        var presentWave = (int)wavesSinceStart;
         var position = Object.Position;
-        var isNewWave = wave != (int)waves;
-        if (isNewWave) middle = position;
-        wave = (int)waves;
-        var progress = (float)(waves - wave) / SpreadingShare; // 1 when the first ring has spread
+        if (presentWave != wave) middle = position; // a new wave begins where the thing is now
+        wave = presentWave;
+        var progress = (float)(wavesSinceStart - wave) / SpreadingShare; // 1 when the first ring has spread
         for (var i = 0; i < rings.Length; i++)
         {
             rings[i].Age = Math.Clamp(progress - Delay * i, 0, 1);

@@ -1,0 +1,30 @@
+namespace Content.World.Seas;
+
+/// <summary>
+/// Moves something that swims to the nearest free area of its sea, and occupies that area until the object is destroyed. In front of the
+/// village the object stays where it is.
+/// </summary>
+sealed class OwnWater : Component
+{
+    [NotCopied] FreeWater? sea;
+    [NotCopied] FreeWater.Area area;
+
+    /// <summary>Size of the area, along x and z.</summary>
+    public Vector2 Size { get; set; }
+
+    /// <summary>Middle of the area, relative to the object.</summary>
+    public Vector3 Middle { get; set; }
+
+    protected override void Started()
+    {
+        var wanted = Object.ToWorld(Middle);
+        sea = FreeWater.Around(wanted);
+        if (sea == null) return;
+        var middleOfSea = sea.Object.Position;
+        area = sea.Occupy(wanted - middleOfSea, Size);
+        var free = middleOfSea + area.Middle;
+        Object.Position += new Vector3(free.X - wanted.X, 0, free.Z - wanted.Z);
+    }
+
+    protected override void Destroyed() => sea?.Leave(area);
+}
