@@ -104,6 +104,7 @@ static class SettlementPanel
         marks.Playing(stamp);
         view.MarkGroup = marks.Hidden();
 
+        // the game shows one of these buttons, which close the panel
         view.CollectButton = summary.Button(Boxes.Honey, "收下", 0, -790, 380, 124, fontSize: 50);
         view.LeaveButton = summary.Button(Boxes.Honey, "离开", 0, -790, 380, 124, fontSize: 50);
         summary.Hidden();
