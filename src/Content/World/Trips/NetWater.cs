@@ -21,7 +21,7 @@ static class NetWater
     /// <summary>Adds the splash of a fish that beats the water.</summary>
     public static SceneObject AddSplash(SceneObject parent)
     {
-        const int drops = 9;
+        const int drops = 7;
         var splash = parent.AddPart("splash");
         AddRings(splash, count: 1, halfSize: 0.5f);
         Particles.Add(splash, Drop, drops, Models.Mesh(EffectMeshes.BuildDrop));
@@ -68,8 +68,9 @@ static class NetWater
         static (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float random, float progress)
         {
             var age = (progress + random) % 1;
-            var height = 1.1f * (1 - age * age);
-            var distance = 0.75f * Spread.Distance((drop + 0.5f) / drops);
+            var distance = 0.4f + 0.7f * (drop + 0.5f) / drops;
+            var netHeight = 1.4f * distance - 0.1f; // the net is a bag, whose side is higher than its bottom
+            var height = netHeight * (1 - age * age);
             var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
             return (new(cosine * distance, height, sine * distance), default, 0.045f * (1 - 0.5f * age));
         }
@@ -113,7 +114,7 @@ static class NetWater
             var height = Particles.Fall(speed * (0.6f + 0.4f * random), time);
             var isInAir = height > 0;
             var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
-            return (new(cosine * distance, height, sine * distance), default, isInAir ? 0.035f + 0.035f * random : 0);
+            return (new(cosine * distance, height, sine * distance), default, isInAir ? 0.025f + 0.03f * random : 0);
         }
     }
 

@@ -3,8 +3,11 @@ namespace Game.Trips.Fishing;
 /// <summary>The parts of a net's model.</summary>
 public sealed class YuwangComp : Component
 {
-    /// <summary>The fish hang at these points.</summary>
+    /// <summary>The common fish hang around these points.</summary>
     public SceneObject[] Points = [];
+
+    /// <summary>The rare fish hangs here, in front of the others.</summary>
+    public SceneObject RarePoint = null!;
     public MeshView Renderer = null!;
 
     /// <summary>Centre of the net. The fish face away from it.</summary>
