@@ -53,9 +53,7 @@ static class CastNet
         net.Shape.Anchor = net.Object.AddPart(Catch);
         float[] directions = [45, 135, 225, 315];
         net.Shape.Points = [.. directions.Select(direction => AddFishPlace(net.Shape.Anchor, direction))];
-
-        // on top of the other fish, and a little to the left of the middle, so that the fish looks to the left
-        net.Shape.RarePoint = net.Shape.Anchor.AddPart("rare fish", new(-0.05f, 0.45f, 0));
+        net.Shape.RarePoint = net.Shape.Anchor.AddPart("rare fish", new(0, 0.45f, 0)); // on top of the other fish
         net.Shape.RarePoint.LocalScale = new(RareFishScale);
     }
 
