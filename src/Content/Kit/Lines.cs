@@ -56,16 +56,19 @@ public static class Lines
 
     /// <summary>Makes a box only as long as the list in front of it needs. The box must have no parts of its own.</summary>
     /// <param name="minLength">length of the list for which there is always room</param>
-    /// <param name="lists">several if the game shows them in turn</param>
-    public static void ShrinkTo(this Board box, float minLength, params ScrollView[] lists)
+    /// <param name="lists">several if the game shows them in turn. The box keeps its distance from the end of the first one</param>
+    /// <param name="cards">cards that the game opens in front of the lists. The box grows to hold them</param>
+    public static void ShrinkTo(this Board box, float minLength, ScrollView[] lists, params Rect[] cards)
     {
         var rect = box.Object.Get<Rect>()!;
-        rect.Pivot = upperMiddle; // so that the upper edge stays in its place
-        box.Object.LocalPosition += new Vector3(0, rect.Height / 2, 0);
+        var panel = box.Object.Parent!;
         var shrinking = box.Object.Add<ShrinksToList>();
-        shrinking.FullHeight = rect.Height;
         shrinking.MinLength = minLength;
         shrinking.Lists = lists;
+        shrinking.Cards = cards;
+        shrinking.Margin = ShrinksToList.LowerEdge(lists[0].Rect, panel) - ShrinksToList.LowerEdge(rect, panel);
+        rect.Pivot = upperMiddle; // so that the upper edge stays in its place
+        box.Object.LocalPosition += new Vector3(0, rect.Height / 2, 0);
     }
 
     /// <summary>Adds a row of cards that scrolls.</summary>

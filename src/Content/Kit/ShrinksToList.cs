@@ -1,25 +1,41 @@
 namespace Content.Kit;
 
-/// <summary>Raises the lower edge of a box while the list in front of it is short, so that the box does not stand empty.</summary>
+/// <summary>Makes a box only as long as a list in front of it needs, so that a box with few rows does not stand empty.</summary>
 public sealed class ShrinksToList : Layout
 {
-    /// <summary>The lists that the game shows in turn. They end at the same height.</summary>
+    /// <summary>The lists that the game shows in turn.</summary>
     public ScrollView[] Lists { get; set; } = [];
+
+    /// <summary>Cards that the game opens in front of the lists. The box grows to hold them.</summary>
+    public Rect[] Cards { get; set; } = [];
 
     /// <summary>The box always has room for this length of a list.</summary>
     public float MinLength { get; set; }
 
-    /// <summary>Height of the box for a list that fills its window.</summary>
-    public float FullHeight { get; set; }
+    /// <summary>Distance between the end of the list or card and the lower edge of the box.</summary>
+    public float Margin { get; set; }
 
     public override void Apply()
     {
+        var upperEdge = Object.LocalPosition.Y;
+        var contentEnd = upperEdge;
         foreach (var list in Lists)
         {
             if (!list.Object.IsActive) continue;
             var window = list.Rect.Height;
             var unusedHeight = window - Math.Clamp(list.Content.Height, MinLength, window);
-            Rect.Height = FullHeight - unusedHeight;
+            contentEnd = MathF.Min(contentEnd, LowerEdge(list.Rect, Object.Parent!) + unusedHeight);
         }
+        foreach (var card in Cards)
+            if (card.Object.IsActive) contentEnd = MathF.Min(contentEnd, LowerEdge(card, Object.Parent!));
+        Rect.Height = upperEdge - contentEnd + Margin;
+    }
+
+    /// <summary>Returns the height of a widget's lower edge in the coordinates of an ancestor. No object between them may be scaled.</summary>
+    public static float LowerEdge(Rect widget, SceneObject ancestor)
+    {
+        var y = widget.Min.Y;
+        for (var part = widget.Object; part != ancestor; part = part.Parent!) y += part.LocalPosition.Y;
+        return y;
     }
 }

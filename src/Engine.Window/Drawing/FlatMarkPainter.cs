@@ -3,28 +3,45 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window.Drawing;
 
-/// <summary>Draws all visible <see cref="FlatMark"/>s (soft shadows, ripples, wakes and glows) in one draw call.</summary>
+/// <summary>
+/// Draws all visible <see cref="FlatMark"/>s (soft shadows, ripples, wakes and so on), with one draw call and one shader program for each
+/// kind. A single program for all kinds would be slow without a graphics card, which calculates all branches of a shader for each pixel.
+/// </summary>
 sealed class FlatMarkPainter
 {
-    readonly ShaderProgram program = new("flatmark.vert", "flatmark.frag");
     readonly Shape square = Shape.Square();
-    readonly List<Mark> visibleMarks = [];
-    readonly InstanceBuffer<Mark> buffer = new();
+
+    /// <summary>The index is the <see cref="FlatMarkKind"/>.</summary>
+    readonly Batch[] batches = [.. Enum.GetValues<FlatMarkKind>().Select(kind => new Batch(kind))];
 
     public void Draw(in View view)
     {
-        visibleMarks.Clear();
+        foreach (var batch in batches) batch.Marks.Clear();
         foreach (var mark in FlatMark.All)
         {
             var radius = mark.HalfSize.Length() * 2; // twice the size, because the mark may be scaled and shifted
             var isInvisible = mark.Alpha <= 0 || mark is { Kind: FlatMarkKind.Ring, Age: 0 or >= 1 };
-            if (!isInvisible && view.Sees((mark.Object.Position, radius))) visibleMarks.Add(new Mark(mark));
+            if (!isInvisible && view.Sees((mark.Object.Position, radius))) batches[(int)mark.Kind].Marks.Add(new Mark(mark));
         }
-        if (visibleMarks.Count == 0) return;
-        buffer.Send(visibleMarks);
         Raster.SetTransparent();
-        program.Use().Set("view", view).SetTime();
-        square.DrawInstances(buffer.Buffer, Mark.VectorCount, stride: Marshal.SizeOf<Mark>(), visibleMarks.Count);
+        foreach (var batch in batches)
+            if (batch.Marks.Count > 0) batch.Draw(view, square);
+    }
+
+    /// <summary>The visible marks of one kind.</summary>
+    sealed class Batch(FlatMarkKind kind)
+    {
+        readonly ShaderProgram program = new("flatmark.vert", "flatmark.frag", $"MARK {kind.ToString().ToLowerInvariant()}");
+        readonly InstanceBuffer<Mark> buffer = new();
+
+        public List<Mark> Marks { get; } = [];
+
+        public void Draw(in View view, Shape square)
+        {
+            buffer.Send(Marks);
+            program.Use().Set("view", view).SetTime();
+            square.DrawInstances(buffer.Buffer, Mark.VectorCount, stride: Marshal.SizeOf<Mark>(), Marks.Count);
+        }
     }
 
     /// <summary>The data of one mark, in the order in which flatmark.vert reads them.</summary>

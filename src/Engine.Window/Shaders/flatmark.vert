@@ -8,22 +8,21 @@ layout(location = 6) in vec4 iKindAndAge;
 uniform mat4 view;
 
 out vec2 place;                                  // within the mark, from -1 to 1
-flat out int kind;                               // of FlatMarkKind: 0 shadow, 1 ring, 2 wake, 3 glow, 4 sun, 5 moon, 6 whale
 flat out float age;
 flat out float alpha;
 flat out float halfLine;                         // of a ring: half the width of its line, within the mark
 out vec2 fromMiddle;                             // in x and z of the world
 
 void main() {
-    kind = int(iKindAndAge.x);
     age = iKindAndAge.y;
     alpha = iPositionAndAlpha.w;
 
-    // leaves out parts that stay empty: a young ring is small, a wake is narrow at the bow, and a whale is slim
+    // leaves out parts that stay empty: a whale is slim, a wake is narrow at the bow, and a young ring is small
     place = aCorner * 2.0 - 1.0;
-    if (kind == 1) place *= min(0.34 + 1.12 * age, 1.0);
-    if (kind == 2) place.x *= mix(1.0, 0.36, aCorner.y);
-    if (kind == 6) place.x *= 0.62;
+    int kind = int(iKindAndAge.x);               // FlatMarkKind
+    if (kind == 0) place.x *= 0.62;
+    if (kind == 4) place.x *= mix(1.0, 0.36, aCorner.y);
+    if (kind == 5) place *= min(0.34 + 1.12 * age, 1.0);
 
     vec3 middle = iPositionAndAlpha.xyz;
     fromMiddle = iAxes.xy * place.x + iAxes.zw * place.y;

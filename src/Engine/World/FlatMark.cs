@@ -2,19 +2,11 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>Each kind is drawn over those before it. flatmark.frag has a function for each, with the same name in lower case.</summary>
 public enum FlatMarkKind
 {
-    /// <summary>A soft dark oval under something that moves.</summary>
-    Shadow,
-
-    /// <summary>A ripple on the water. It widens with its <see cref="FlatMark.Age"/>.</summary>
-    Ring,
-
-    /// <summary>Foam behind a boat. The boat is at the +z end.</summary>
-    Wake,
-
-    /// <summary>A patch of warm light.</summary>
-    Glow,
+    /// <summary>The dark shape of a whale under water. Its nose is at the +z end.</summary>
+    Whale,
 
     /// <summary>The reflection of the evening sun in the water.</summary>
     Sun,
@@ -22,8 +14,17 @@ public enum FlatMarkKind
     /// <summary>The reflection of the moon in the water.</summary>
     Moon,
 
-    /// <summary>The dark shape of a whale under water. Its nose is at the +z end.</summary>
-    Whale,
+    /// <summary>A patch of warm light.</summary>
+    Glow,
+
+    /// <summary>Foam behind a boat. The boat is at the +z end.</summary>
+    Wake,
+
+    /// <summary>A ripple on the water. It widens with its <see cref="FlatMark.Age"/>.</summary>
+    Ring,
+
+    /// <summary>A soft dark oval under something that moves.</summary>
+    Shadow,
 }
 
 /// <summary>A flat picture on the ground or water around its object. It follows the object's yaw.</summary>
@@ -31,7 +32,7 @@ public sealed class FlatMark : Component
 {
     internal static List<FlatMark> All { get; } = [];
 
-    public FlatMarkKind Kind { get; set; }
+    public FlatMarkKind Kind { get; set; } = FlatMarkKind.Shadow;
 
     /// <summary>Half the width (x) and half the length (z).</summary>
     public Vector2 HalfSize { get; set; } = Vector2.One;

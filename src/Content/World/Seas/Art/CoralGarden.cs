@@ -4,7 +4,7 @@ using static Content.World.Seas.Art.Reefs;
 
 namespace Content.World.Seas.Art;
 
-/// <summary>The second sea: corals of all colours on white sand, some of them high enough to rise out of the water.</summary>
+/// <summary>The second sea: pink and violet corals on white sand, and rocks with corals that rise out of the water.</summary>
 static class CoralGarden
 {
     static readonly WaterColours water = SeaTheme.Colours(0x4FD8C4, 0x2B8FC4);

@@ -19,21 +19,20 @@ static class HomeBay
         mesh.At(-4.1f, 0, 0.2f).FishCage(0.5f, Cloth);
 
         // under water
-        var sand = Shallow.Mix(Sand, 0.5f);
-        mesh.Shallows(-1.9f, 4.6f, radiusX: 3, radiusZ: 1.7f, yaw: 14, sand, Sea);
-        mesh.Shallows(2, 1.5f, radiusX: 2.6f, radiusZ: 1.5f, yaw: -18, sand, Sea);
-        mesh.Shallows(-1.4f, -2.6f, radiusX: 3, radiusZ: 1.6f, yaw: 10, sand, Sea);
-        mesh.Shallows(1.9f, -6.2f, radiusX: 2.8f, radiusZ: 1.6f, yaw: -12, sand, Sea);
+        mesh.Shallows(-1.9f, 4.6f, radiusX: 3, radiusZ: 1.7f, yaw: 14, SeaBed.WhiteSand, Sea);
+        mesh.Shallows(2, 1.5f, radiusX: 2.6f, radiusZ: 1.5f, yaw: -18, SeaBed.WhiteSand, Sea);
+        mesh.Shallows(-1.4f, -2.6f, radiusX: 3, radiusZ: 1.6f, yaw: 10, SeaBed.WhiteSand, Sea);
+        mesh.Shallows(1.9f, -6.2f, radiusX: 2.8f, radiusZ: 1.6f, yaw: -12, SeaBed.WhiteSand, Sea);
         mesh.BranchReef(-2.2f, 4.5f, size: 0.95f, Rose, Violet);
-        mesh.AnemoneReef(2.4f, 1.9f, size: 0.85f, Rose, Blush);
+        mesh.AnemoneReef(2, 1.8f, size: 0.85f, Rose, Blush);
         mesh.RoseReef(-0.3f, -2.2f, size: 0.9f, Blush, Rose);
         mesh.TubeReef(2.7f, -5.7f, size: 0.95f, Violet, Blush);
         mesh.Weed(-0.8f, 5.3f, seed: 1, Leaf);
-        mesh.Weed(1, 0.9f, seed: 2, Leaf);
+        mesh.Weed(0.8f, 0.8f, seed: 2, Leaf);
         mesh.Weed(-2.5f, -3.1f, seed: 3, Leaf);
         mesh.Weed(0.9f, -6.7f, seed: 4, Leaf);
         mesh.Starfish(-0.9f, 4.1f, Rose);
-        mesh.Starfish(1.9f, 1.3f, Rose);
+        mesh.Starfish(1.7f, 1, Rose);
         mesh.Starfish(-1.5f, -2.8f, Rose);
         mesh.Starfish(1.8f, -6, Blush);
     }

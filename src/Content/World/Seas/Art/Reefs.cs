@@ -79,8 +79,12 @@ static class Reefs
             var (sine, cosine) = MathF.SinCos(angle * MathF.PI / 180);
             var end = foot + new Vector3(sine, cosine, 0) * length;
             plane.Bar(foot, end, radius, segments: 5, colour.Mix(Foam, 0.25f * end.Y));
-            if (forks == 0) plane.At(end).Ball(1.1f * radius, segments: 6, rows: 4, colour.Mix(Foam, 0.55f));
-            else foreach (var side in Sides) Grow(end, angle + side * 25, length * 0.66f, radius * 0.85f, forks - 1);
+            if (forks == 0)
+            {
+                plane.At(end).Ball(1.1f * radius, segments: 6, rows: 4, colour.Mix(Foam, 0.55f)); // tip
+                return;
+            }
+            foreach (var side in Sides) Grow(end, angle + side * 25, length * 0.66f, radius * 0.85f, forks - 1);
         }
     }
 
