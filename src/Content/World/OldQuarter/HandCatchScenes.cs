@@ -265,5 +265,5 @@ static class HandCatchScenes
         }
     }
 
-    static void BuildMudDrop(MeshBuilder mesh) => mesh.Ball(1, segments: 6, rows: 4, PondFloor.Mud, below: DarkWood);
+    static void BuildMudDrop(MeshBuilder mesh) => mesh.Ball(1, segments: 6, rows: 4, PitGround.Mud, below: DarkWood);
 }

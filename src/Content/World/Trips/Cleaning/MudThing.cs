@@ -47,15 +47,17 @@ sealed class MudThing : Component
         mesh.At(0.06f, 0, -0.15f).Ball(0.055f, 0.04f, 0.05f, segments: 10, rows: 6, Cream.Mix(Stone, 0.5f));
     }
 
-    /// <summary>Builds wet blades of sea grass that lie flat.</summary>
-    static void BuildWeed(MeshBuilder mesh)
+    /// <summary>Builds a water plant that lies flat on the mud, with all its blades washed to one side.</summary>
+    public static void BuildWeed(MeshBuilder mesh)
     {
-        for (var i = 0; i < 5; i++)
+        for (var i = -3; i <= 3; i++)
         {
-            var blade = mesh.TurnY(i * 31 - 60).Scale(1, 0.4f, 1);
-            var length = 0.32f + 0.05f * (i % 3);
-            Vector3[] path = [new(0, 0.02f, 0), new(0.04f, 0.1f, length * 0.5f), new(-0.05f, 0.02f, length)];
-            blade.SmoothTube(path, radius: 0.032f, segments: 5, i % 2 == 0 ? Leaf : Pine, endRadius: 0.008f);
+            var blade = mesh.TurnY(i * 17).Scale(1, 0.5f, 1);
+            var length = 0.28f + 0.17f * Spread.Share(i + 3);
+            var bend = 0.05f * i;
+            Vector3[] path =
+                [default, new(bend * 0.3f, 0.055f, length * 0.4f), new(-bend * 0.2f, 0.055f, length * 0.7f), new(bend, 0, length)];
+            blade.SmoothTube(path, radius: 0.024f, segments: 5, i % 2 == 0 ? Leaf : Pine, endRadius: 0.006f);
         }
     }
 
