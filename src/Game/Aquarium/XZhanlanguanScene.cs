@@ -144,7 +144,7 @@ public sealed partial class XZhanlanguanScene : Component
     /// </summary>
     void AddVisitors(int room)
     {
-        // runs anew whenever a visitor walks on, because fish come and go
+        // a query that runs again whenever a visitor walks on, because fish come and go
         var spots = StandsFor(room, includeEmpty: false).SelectMany(stand => stand.ViewingSpots);
         var exits = PlacesOf(view.ExitPoints[room]);
 
