@@ -49,7 +49,7 @@ static class HallPlan
         [(0.7f, 1.2f), (1.45f, 0.75f), (2.25f, 0.1f), (2.95f, 0.85f), (2.25f, 1.55f), (2.95f, 2.25f), (2.95f, -0.6f)];
 
     /// <summary>More places for the tanks of the first row, which have free floor in front of them.</summary>
-    static readonly (float TowardsAisle, float FromGlass)[] distantViewingSpots = [(0, 2.2f), (1.25f, 2.1f), (0.55f, 3.1f), (-0.75f, 3)];
+    static readonly (float TowardsAisle, float FromGlass)[] distantViewingSpots = [(0, 2.2f), (1.25f, 2.1f), (0.35f, 3.1f), (-0.75f, 3)];
 
     /// <summary>Returns the places from which visitors look at a tank, measured from the tank.</summary>
     public static IEnumerable<Vector3> ViewingSpots(Vector3 tank)
