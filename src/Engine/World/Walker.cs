@@ -62,7 +62,8 @@ public sealed class Walker : Component
             return;
         }
         var ahead = Vector3.Normalize(toCorner);
-        var next = place + Vector3.Normalize(ahead + DirectionAside(place)) * step;
+        var direction = ahead + DirectionAside(place); // short where others block the way: the walker slows down
+        var next = place + direction / MathF.Max(1, direction.Length()) * step;
         Object.Position = Obstacle.IsFree(next) ? next : place + ahead * step; // straight on if there is no room to step aside
         Turn(ahead);
     }
@@ -82,7 +83,7 @@ public sealed class Walker : Component
             if (other == this || distance is 0 or > AvoidanceDistance) continue;
             away /= distance;
             var left = new Vector3(away.Z, 0, -away.X);
-            var strength = 1 - distance / AvoidanceDistance;
+            var strength = AvoidanceDistance / distance - 1;
             aside += (away + left) * strength;
         }
         return aside;

@@ -29,7 +29,7 @@ static class Particles
         for (var i = 0; i < count; i++)
         {
             var part = parts[PartName(name, i)];
-            var random = i * 0.618034f % 1; // the golden ratio spreads the numbers evenly
+            var random = Spread.Share(i);
             var (position, euler, scale) = pose(i, random, time);
             part.LocalPosition = position;
             part.LocalEuler = euler;

@@ -8,6 +8,9 @@ namespace Content.World.People;
 /// <summary>Registers the models of the first fisher, the aquarium's visitors and the guests who tell a story.</summary>
 static class RoleModels
 {
+    /// <summary>Number of aquarium visitors built so far.</summary>
+    static int visitorCount;
+
     public static void Register()
     {
         // empty objects that carry the model of a moving character
@@ -16,17 +19,12 @@ static class RoleModels
 
         Resources.Register<Template>(XGameConsts.GuideDummyModel, () => new(BuildNewcomer));
 
+        RegisterVisitor(1, Headgear.Cap, twoStepSeconds: 0.52f, watch: PersonClips.Cheer with { Seconds = 1.2f });
+        RegisterVisitor(2, Headgear.Buns, twoStepSeconds: 0.7f, watch: PersonClips.Stand(rightArm: new(-95, 10), seconds: 3));
         RegisterVisitor(
-            1, Headgear.Cap, (Hair: 1, Hat: 4, Skin: 1, Trousers: 1), twoStepSeconds: 0.52f,
-            watch: PersonClips.Cheer with { Seconds = 1.2f });
+            3, Headgear.Grandfather, twoStepSeconds: 0.52f, watch: PersonClips.Stand(leftArm: new(-20, 0), rightArm: new(-20, 0)));
         RegisterVisitor(
-            2, Headgear.Buns, (Hair: 3, Hat: 1, Skin: 3, Trousers: 5), twoStepSeconds: 0.7f,
-            watch: PersonClips.Stand(rightArm: new(-95, 10), seconds: 3));
-        RegisterVisitor(
-            3, Headgear.Grandfather, (Hair: 1, Hat: 1, Skin: 2, Trousers: 3), twoStepSeconds: 0.52f,
-            watch: PersonClips.Stand(leftArm: new(-20, 0), rightArm: new(-20, 0)));
-        RegisterVisitor(
-            4, Headgear.Scarf, (Hair: 2, Hat: 5, Skin: 1, Trousers: 2), twoStepSeconds: 1.3f,
+            4, Headgear.Scarf, twoStepSeconds: 1.3f,
             watch: PersonClips.Stand(leftArm: new(-125, -12), rightArm: new(-125, -12), seconds: 5));
 
         RegisterEventPerson(
@@ -53,19 +51,18 @@ static class RoleModels
         dummy.Path.FacesForward = true;
     }
 
-    /// <summary>Registers a visitor of the aquarium. The colour of the shirt is random, so that visitors of one model differ.</summary>
+    /// <summary>Registers a visitor of the aquarium. Visitors who come one after the other wear different colours.</summary>
     /// <param name="twoStepSeconds">time for two steps at the walking speed in <see cref="XGameConsts.VisitorAnimBaseSpeeds"/></param>
     /// <param name="watch">played while the visitor stands still, for example to look at a display stand</param>
-    static void RegisterVisitor(
-        int number, Headgear headgear, (int Hair, int Hat, int Skin, int Trousers) clothes, float twoStepSeconds, Clip watch)
+    static void RegisterVisitor(int number, Headgear headgear, float twoStepSeconds, Clip watch)
     {
         Resources.Register<Template>($"{XGameConsts.VisitorModelPrefix}{number}", () => new(Build));
 
         void Build(SceneObject visitor)
         {
+            visitorCount++;
             visitor.LocalScale = new(HallPlan.PersonScale);
-            var top = Luck.Source.Next(1, 9); // one of the eight colours of tops
-            Person.Add(visitor, headgear, Wardrobe.Clothes(clothes.Hair, clothes.Hat, clothes.Skin, top, clothes.Trousers));
+            Person.Add(visitor, headgear, Wardrobe.ClothesInCrowd(visitorCount));
             Person.Animate(visitor, watch, PersonClips.Stroll with { Seconds = twoStepSeconds });
             visitor.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
         }

@@ -1,0 +1,134 @@
+namespace Content.World.Effects;
+
+/// <summary>
+/// Effects that play while a building gets a new look: a hammer at work in front of dust, and then confetti. <see cref="BuildingFit"/> turns
+/// them parallel to the screen: x runs to the right, y up the screen, and z away from the player. The origin is in front of the building.
+/// </summary>
+static class BuildingSite
+{
+    public const float ConfettiSeconds = 1.2f;
+
+    /// <summary>
+    /// Number of dust clouds. With fewer, the building would show through between them. Each lasts for four blows of the hammer.
+    /// </summary>
+    const int Clouds = 4 * NewClouds;
+
+    /// <summary>
+    /// Number of clouds that rise with each blow of the hammer. After so many steps of <see cref="Spread.Angle"/>, the directions nearly
+    /// repeat, so that the clip can loop without a jump.
+    /// </summary>
+    const int NewClouds = 8;
+
+    /// <summary>A hammer at work, in front of dust that hides the building.</summary>
+    public static void AddHammer(SceneObject effect)
+    {
+        const int stars = 6;
+        var fit = effect.Add<BuildingFit>();
+        var site = effect.AddPart("site");
+        AddDust(site);
+        Particles.Add(site, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
+        site.AddPart("hammer", new(-0.15f, -0.3f, -3.5f), Models.Mesh(EffectMeshes.BuildHammer)).LocalScale = new(1.3f);
+        var rollingCloud = RollingCloud; // made once, because it allocates
+        // the whole site (its name here is "") pops up, and the hammer strikes
+        EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) => parts[""].LocalScale = new(Ease.OutBack(progress)));
+        EffectModels.Animate(effect, seconds: 0.4f, loops: true, (parts, progress) =>
+        {
+            parts["hammer"].LocalEuler = new(HammerAngle(progress), 12, 0);
+            Particles.Move(parts, "dust", Clouds, progress, rollingCloud);
+            Particles.Move(parts, "star", stars, progress, StarPose);
+        });
+
+        // each cloud rises in the middle, rolls outwards and thins out at the edge
+        (Vector3 Position, Vector3 Euler, float Scale) RollingCloud(int i, float _, float progress)
+        {
+            var push = NewClouds * Ease.OutQuad(progress); // the blow at the start of the clip drives the clouds outwards
+            var number = i + push < Clouds ? i : i - Clouds; // a cloud that has reached the edge rises again
+            var turn = progress * (Spread.Angle(NewClouds) - 3 * MathF.Tau); // what the steps exceed three whole turns
+            var age = (number + push) / Clouds;
+            var size = MathF.Min(1, 0.7f + 2 * age) * MathF.Min(1, 4 * (1 - age));
+            var random = Spread.Share(i % NewClouds);
+            return CloudPose(fit, Spread.Angle(number) + turn, age, random, spread: 1, size);
+        }
+
+        // stars fly up and outwards from the blow of the hammer
+        static (Vector3 Position, Vector3 Euler, float Scale) StarPose(int i, float random, float progress)
+        {
+            var angle = (i / (float)stars + 0.1f) * MathF.PI;
+            var distance = 0.3f + 1.1f * progress;
+            var position = new Vector3(MathF.Cos(angle) * distance, -0.4f + MathF.Sin(angle) * distance, -3);
+            var scale = 0.15f * MathF.Sin(progress * MathF.PI) * (0.7f + 0.5f * random);
+            return (position, new(0, 0, progress * 200 + i * 40), scale);
+        }
+    }
+
+    /// <summary>Returns the pitch of the hammer in degrees: it is raised slowly and then strikes.</summary>
+    static float HammerAngle(float progress)
+    {
+        const float raised = -115, struck = -20;
+        if (progress < 0.6f) return float.Lerp(struck, raised, MathF.Sin(progress / 0.6f * MathF.PI / 2));
+        return float.Lerp(raised, struck, Ease.InQuad((progress - 0.6f) / 0.4f));
+    }
+
+    /// <summary>
+    /// Adds the dust clouds. When the hammer's clip starts again, each takes the place of the one <see cref="NewClouds"/> before it. Both
+    /// look alike, so that nobody sees the change.
+    /// </summary>
+    static void AddDust(SceneObject site) =>
+        Particles.Add(site, "dust", Clouds, i => Models.Mesh(EffectMeshes.BuildDust, i % NewClouds % 3));
+
+    /// <summary>Returns the pose of a dust cloud. Together, the clouds hide the building.</summary>
+    /// <param name="age">0: new, in the middle and in front of all others; 1: at the edge and behind them</param>
+    static (Vector3 Position, Vector3 Euler, float Scale) CloudPose(
+        BuildingFit fit, float angle, float age, float random, float spread, float size)
+    {
+        var (sine, cosine) = MathF.SinCos(angle);
+        var corner = 1 + 1.6f * MathF.Pow(sine * cosine, 2); // farther out in the diagonals, because buildings have corners
+        var distance = Spread.Distance(age) * spread * corner;
+        var position = new Vector3(new Vector2(cosine, sine) * distance * fit.HalfSize, 2 * age - 2);
+        var roll = float.RadiansToDegrees(angle + 2 * age);
+        return (position, new(0, 0, roll), size * (0.58f + 0.16f * random));
+    }
+
+    /// <summary>The celebration of a finished building: the dust clears, and confetti and stars fly around.</summary>
+    public static void AddConfetti(SceneObject effect)
+    {
+        const int papers = 36, stars = 8;
+        var fit = effect.Add<BuildingFit>();
+        AddDust(effect);
+        Particles.Add(effect, "paper", papers, i => Models.Mesh(EffectMeshes.BuildPaper, i % 6));
+        Particles.Add(effect, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
+        var burstingCloud = BurstingCloud; // made once, because it allocates
+        EffectModels.Animate(effect, ConfettiSeconds, loops: false, (parts, progress) =>
+        {
+            Particles.Move(parts, "dust", Clouds, progress, burstingCloud);
+            Particles.Move(parts, "paper", papers, progress, PaperPose);
+            Particles.Move(parts, "star", stars, progress, StarPose);
+        });
+
+        // the clouds burst apart and thin out, first those in the middle
+        (Vector3 Position, Vector3 Euler, float Scale) BurstingCloud(int i, float random, float progress)
+        {
+            var age = (i + 0.5f) / Clouds;
+            var vanished = MathF.Min(1, progress / (0.15f + 0.25f * age + 0.15f * random));
+            return CloudPose(fit, Spread.Angle(i), age, random, spread: 1 + 0.6f * Ease.OutQuad(vanished), size: 1 - vanished * vanished);
+        }
+
+        static (Vector3 Position, Vector3 Euler, float Scale) PaperPose(int i, float random, float progress)
+        {
+            var burst = Ease.OutQuart(progress); // how far the paper has flown outwards
+            var angle = Spread.Angle(i);
+            var distance = (1 + random) * burst;
+            var height = (0.8f + 0.7f * random) * burst - 1.1f * progress * progress;
+            var position = new Vector3(MathF.Cos(angle) * distance, height + MathF.Sin(angle) * distance * 0.6f, 0);
+            var scale = Math.Min(1, (1 - progress) * 4) * 1.3f; // shrinks at the end
+            return (position, new(progress * 700 + i * 60, i * 40, progress * 500), scale);
+        }
+
+        static (Vector3 Position, Vector3 Euler, float Scale) StarPose(int i, float _, float progress)
+        {
+            var angle = i * MathF.Tau / stars;
+            var position = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * 1.8f * Ease.OutQuart(progress);
+            return (position, new(0, 0, progress * 180), 0.22f * MathF.Sin(progress * MathF.PI));
+        }
+    }
+}
