@@ -42,22 +42,28 @@ static class HallPlan
     });
 
     /// <summary>
-    /// Places from which visitors look at a tank: beside its label and coins, and in the aisle. The numbers are distances from the middle
-    /// of the tank towards the aisle, and from the glass.
+    /// Places from which visitors look at a tank: beside its label and coins, in the aisle, and farther away. The numbers are distances from
+    /// the middle of the tank towards the aisle, and from the glass.
     /// </summary>
     static readonly (float TowardsAisle, float FromGlass)[] viewingSpots =
-        [(0.7f, 1.2f), (1.45f, 0.75f), (2.25f, 0.05f), (2.25f, 1.55f), (2.95f, -0.75f), (2.95f, 0.8f), (2.95f, 2.3f)];
+    [
+        (0.7f, 1.2f), (1.45f, 0.75f), (2.25f, 0.05f), (2.25f, 1.55f), (2.95f, -0.75f), (2.95f, 0.8f), (2.95f, 2.3f),
+        (0, 2.2f), (1.25f, 2.1f), (0.35f, 3.1f), (-0.75f, 3),
+    ];
 
-    /// <summary>More places for the tanks of the first row, which have free floor in front of them.</summary>
-    static readonly (float TowardsAisle, float FromGlass)[] distantViewingSpots = [(0, 2.2f), (1.25f, 2.1f), (0.35f, 3.1f), (-0.75f, 3)];
+    /// <summary>
+    /// Number of viewing spots at each tank of a row. Visitors go to a random one, so most of them are at the first tanks, which get their
+    /// fish first.
+    /// </summary>
+    static readonly int[] viewingSpotCounts = [viewingSpots.Length, 3, 2, 1];
 
     /// <summary>Returns the places from which visitors look at a tank, measured from the tank.</summary>
     public static IEnumerable<Vector3> ViewingSpots(Vector3 tank)
     {
-        var isInFirstRow = tank.Z == FirstRowZ;
-        var spots = isInFirstRow ? viewingSpots.Concat(distantViewingSpots) : viewingSpots;
+        var row = (int)MathF.Round((tank.Z - FirstRowZ) / RowDistance);
         var towardsAisle = -MathF.Sign(tank.X);
-        return spots.Select(spot => new Vector3(towardsAisle * spot.TowardsAisle, 0, -TankDepth / 2 - spot.FromGlass));
+        return viewingSpots.Take(viewingSpotCounts[row])
+            .Select(spot => new Vector3(towardsAisle * spot.TowardsAisle, 0, -TankDepth / 2 - spot.FromGlass));
     }
 
     /// <summary>
