@@ -5,7 +5,7 @@ namespace Engine.Window.Drawing;
 
 /// <summary>
 /// Draws all visible <see cref="FlatMark"/>s (soft shadows, ripples, wakes and so on), with one draw call and one shader program for each
-/// kind. A single program for all kinds would be slow without a graphics card, which calculates all branches of a shader for each pixel.
+/// kind. A single program for all kinds would be slow without a graphics card, because it would compute every kind for each pixel.
 /// </summary>
 sealed class FlatMarkPainter
 {

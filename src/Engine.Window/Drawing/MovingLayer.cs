@@ -39,7 +39,7 @@ sealed class MovingLayer
         picture.Begin(RenderTarget.Transparent);
     }
 
-    /// <summary>Copies the layer to the screen. The scenery there hides what is behind it.</summary>
+    /// <summary>Copies the layer to the screen, except where scenery is in front of it.</summary>
     public void Draw()
     {
         if (areas.Count == 0) return;
@@ -72,7 +72,7 @@ sealed class MovingLayer
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
-                var first = column;
+                var first = column; // the used cells from here on, if there are any, become one area
                 while (column < columns && isCellUsed[row * columns + column]) column++;
                 if (column > first) areas.Add(new Vector4(first * cell.X, row * cell.Y, (column - first) * cell.X, cell.Y));
             }

@@ -13,16 +13,18 @@ flat out float alpha;
 flat out float halfLine;                         // of a ring: half the width of its line, within the mark
 out vec2 fromMiddle;                             // in x and z of the world
 
+const int whale = 0, wake = 4, ring = 5;         // as in FlatMarkKind
+
 void main() {
     age = iKindAndAge.y;
     alpha = iPositionAndAlpha.w;
 
     // leaves out parts that stay empty: a whale is slim, a wake is narrow at the bow, and a young ring is small
     place = aCorner * 2.0 - 1.0;
-    int kind = int(iKindAndAge.x);               // FlatMarkKind
-    if (kind == 0) place.x *= 0.62;
-    if (kind == 4) place.x *= mix(1.0, 0.36, aCorner.y);
-    if (kind == 5) place *= min(0.34 + 1.12 * age, 1.0);
+    int kind = int(iKindAndAge.x);
+    if (kind == whale) place.x *= 0.62;
+    if (kind == wake) place.x *= mix(1.0, 0.36, aCorner.y);
+    if (kind == ring) place *= min(0.34 + 1.12 * age, 1.0);
 
     vec3 middle = iPositionAndAlpha.xyz;
     fromMiddle = iAxes.xy * place.x + iAxes.zw * place.y;

@@ -28,13 +28,13 @@ void main() {
     // nearly level and nearly upright edges have the longest steps, and need the longest blur
     vec2 along = vec2(-slope.y, slope.x) / (min(abs(slope.x), abs(slope.y)) + 0.03);
     along = clamp(along, -longestBlur, longestBlur) / size;
-    vec4 one = texture(colourMap, uv + along);
-    vec4 other = texture(colourMap, uv - along);
+    vec4 side = texture(colourMap, uv + along);
+    vec4 otherSide = texture(colourMap, uv - along);
 
     // a spot inside a thing, such as an eye, differs from both sides, and stays sharp
-    float here = brightness(middle);
-    float difference = min(abs(brightness(one) - here), abs(brightness(other) - here)) * one.a * other.a;
-    colour = mix(middle, 0.5 * (one + other), 0.5 * max(1.0 - 3.0 * difference, 0.0));
+    float own = brightness(middle);
+    float difference = min(abs(brightness(side) - own), abs(brightness(otherSide) - own)) * side.a * otherSide.a;
+    colour = mix(middle, 0.5 * (side + otherSide), 0.5 * max(1.0 - 3.0 * difference, 0.0));
 
     // just outside a thing, the depth is that of the next pixel inside
     ivec2 brighter = ivec2(slope.x > 0.0 ? after.x : before.x, slope.y > 0.0 ? after.y : before.y);

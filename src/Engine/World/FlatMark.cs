@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Each kind is drawn over those before it. flatmark.frag has a function for each, with the same name in lower case.</summary>
+/// <summary>
+/// Each kind is drawn over those before it. flatmark.frag has a function for each, with the same name in lower case. flatmark.vert knows
+/// some of the numbers.
+/// </summary>
 public enum FlatMarkKind
 {
     /// <summary>The dark shape of a whale under water. Its nose is at the +z end.</summary>
