@@ -52,8 +52,8 @@ static class HallPlan
     ];
 
     /// <summary>
-    /// Number of viewing spots at each tank of a row. Visitors go to a random one, so most of them are at the first tanks, which get their
-    /// fish first.
+    /// Number of viewing spots at a tank, for each row from the entrance on. Visitors go to a random one, so most of them are at the first
+    /// tanks, which get their fish first.
     /// </summary>
     static readonly int[] viewingSpotCounts = [viewingSpots.Length, 3, 2, 1];
 

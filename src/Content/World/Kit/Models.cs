@@ -50,9 +50,14 @@ static class Models
     }
 
     /// <summary>Shows scenery. It is painted only once, so the object must never move.</summary>
-    public static void ShowScenery(this SceneObject thing, Mesh[] scenery)
+    public static void ShowScenery(this SceneObject thing, Mesh[] scenery, bool castsShadow = true)
     {
-        foreach (var mesh in scenery) thing.Show(mesh).IsScenery = true;
+        foreach (var mesh in scenery)
+        {
+            var view = thing.Show(mesh);
+            view.IsScenery = true;
+            view.CastsNoShadow = !castsShadow;
+        }
     }
 
     public static SceneObject AddPart(this SceneObject parent, string name, Vector3 position = default, Mesh? mesh = null)

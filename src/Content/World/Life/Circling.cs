@@ -14,6 +14,12 @@ sealed class Circling : Ornament
     /// <summary>Where the movement begins, as a share of the round.</summary>
     public float Start { get; set; }
 
+    /// <summary>
+    /// Returns a start for a fish whose neighbours swim in circles of the same size, by where its circle is along x. Neighbours then swim
+    /// almost in step, and not through each other.
+    /// </summary>
+    public static float StartAmongNeighbours(float x) => x * 0.12f;
+
     protected override void Started()
     {
         middle = Object.LocalPosition;

@@ -20,8 +20,10 @@ sealed class Ripples : Ornament
     /// <summary>When the first wave began.</summary>
     [NotCopied] double start;
 
-    /// <summary>Number of the present wave, and where it began.</summary>
+    /// <summary>Number of the current wave.</summary>
     [NotCopied] int wave;
+
+    /// <summary>Where the current wave began, in the world.</summary>
     [NotCopied] Vector3 middle;
 
     /// <summary>Time from one wave of rings to the next.</summary>
@@ -31,19 +33,21 @@ sealed class Ripples : Ornament
 
     protected override void Shown()
     {
-        var startedWave = shownCount * 0.37 % 1; // share of the first wave that is over already
-        start = Time.Real - startedWave * SecondsPerWave;
-        wave = -1;
+        var elapsedShare = shownCount * 0.37 % 1; // the first wave is already in progress
+        start = Time.Real - elapsedShare * SecondsPerWave;
+        wave = -1; // none yet
         shownCount++;
     }
 
     protected override void Move()
     {
         var wavesSinceStart = (Time.Real - start) / SecondsPerWave;
-        var presentWave = (int)wavesSinceStart;
         var position = Object.Position;
-        if (presentWave != wave) middle = position; // a new wave begins where the thing is now
-        wave = presentWave;
+        if (wave != (int)wavesSinceStart)
+        {
+            wave = (int)wavesSinceStart;
+            middle = position; // a new wave begins where the thing is now
+        }
         var progress = (float)(wavesSinceStart - wave) / SpreadingShare; // 1 when the first ring has spread
         for (var i = 0; i < rings.Length; i++)
         {
