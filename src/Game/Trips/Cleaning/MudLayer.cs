@@ -25,7 +25,7 @@ public sealed class MudLayer : Component
 
     // Each pixel of the texture has a vertex in the mesh, and a value in each of these arrays.
     [NotCopied] float[] shownDirt = []; // follows the texture smoothly; 0: clean, 1: completely dirty
-    [NotCopied] float[] fullHeights = []; // where it is completely dirty, as a share of Depth
+    [NotCopied] float[] fullHeights = []; // heights of completely dirty pixels, as shares of Depth
     [NotCopied] float[] heights = []; // current heights of the vertices
 
     // Texture.Version and Clip when the mesh was last adjusted to them. Nothing is computed until one of them changes.
@@ -144,14 +144,14 @@ public sealed class MudLayer : Component
             for (var x = 0; x < Columns; x++)
             {
                 var height = HeightAt(x, y);
-                var direction = NormalAt(x, y, spacing);
-                var normal = direction * sbyte.MaxValue; // a vertex stores its normal in signed bytes
+                var normal = NormalAt(x, y, spacing);
+                var storedNormal = normal * sbyte.MaxValue; // a vertex stores its normal in signed bytes
                 var thickness = Math.Clamp(height / Depth * 1.3f, 0, 1); // 1 from about three quarters of the depth on
-                var colour = Wet(Colours.Thin.Mix(Colours.Thick, thickness), direction);
+                var colour = Wet(Colours.Thin.Mix(Colours.Thick, thickness), normal);
                 mesh.Vertices[y * Columns + x] = new Vertex
                 {
                     Position = new Vector3(x * spacing.X - Size.X / 2, height, y * spacing.Y - Size.Y / 2),
-                    NormalX = (sbyte)normal.X, NormalY = (sbyte)normal.Y, NormalZ = (sbyte)normal.Z,
+                    NormalX = (sbyte)storedNormal.X, NormalY = (sbyte)storedNormal.Y, NormalZ = (sbyte)storedNormal.Z,
                     Red = (byte)(colour.R * 255), Green = (byte)(colour.G * 255), Blue = (byte)(colour.B * 255), Alpha = 255,
                 };
             }
