@@ -40,7 +40,7 @@ static class GiantPanels
     {
         var story = panel.Layer();
         story.Object.Add<Image>().Colour = Colours.BrightShade;
-        story.Rays(0, 250, size: 2300);
+        story.Rays(0, 250);
         var card = story.GoldenCard("蓝鲸", out var picture, out view.StoryNameText);
         view.StoryImage = picture.Image(PicturePaths.Fish(40001), 0, 350, 600, 480);
         var texts = card.Box(Boxes.Card, 0, -112, 700, 324);

@@ -12,7 +12,7 @@ static class RareFishCard
         var background = panel.Box(Boxes.White, 0, 0, Screen.Width + 80, Screen.Height + 80); // its round corners lie outside the screen
         background.Object.Get<Image>()!.Colour = Colours.BrightShade;
         var view = root.Add<XiYouUi>();
-        panel.Rays(0, 180, size: 2300);
+        panel.Rays(0, 180);
 
         var card = panel.Group(0, 120, 540, 720);
         view.PopRoot = card.Object;

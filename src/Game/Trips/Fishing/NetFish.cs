@@ -8,6 +8,9 @@ public sealed class NetFish(YuwangComp net)
     /// <summary>Degrees. Fish that lie on their sides are easier to tell apart, and flat fish still show their backs.</summary>
     const float Roll = 55;
 
+    /// <summary>Scale of finds. They stand upright, and would stick out of the net if they were as large as the fish.</summary>
+    const float FindScale = 0.6f;
+
     readonly List<(SceneObject Model, int Id)> fish = [];
 
     public IReadOnlyList<(SceneObject Model, int Id)> All => fish;
@@ -73,6 +76,8 @@ public sealed class NetFish(YuwangComp net)
         var model = XMainGameNew.Instance.SpawnFishModel(point, shake: true, id, scale: 1, animationStart, isNear: true);
         if (model == null) return;
         model.LocalPosition = position;
+        var isFind = model.GetInChildren<FishComp>() == null;
+        if (isFind) model.LocalScale = new(FindScale);
         fish.Add((model, id));
     }
 }
