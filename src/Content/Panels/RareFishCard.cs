@@ -9,8 +9,7 @@ static class RareFishCard
     public static void Build(SceneObject root)
     {
         var panel = root.Screen(Layers.Panels);
-        var background = panel.Box(Boxes.White, 0, 0, Screen.Width + 80, Screen.Height + 80); // its round corners lie outside the screen
-        background.Object.Get<Image>()!.Colour = Colours.BrightShade;
+        panel.Layer().Object.Add<Image>().Colour = Colours.BrightShade;
         var view = root.Add<XiYouUi>();
         panel.Rays(0, 180);
 
