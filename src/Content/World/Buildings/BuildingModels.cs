@@ -43,9 +43,10 @@ static class BuildingModels
         foreach (var mesh in MeshesOf(id, stage))
             foreach (var vertex in mesh.Vertices)
             {
-                var (x, y, z) = (vertex.Position.X, vertex.Position.Y, vertex.Position.Z);
-                if (y < lowest) continue;
-                var onScreen = new Vector2(x, (y + z) * MathF.Sqrt(0.5f)); // the camera looks down at 45 degrees
+                var position = vertex.Position;
+                if (position.Y < lowest) continue;
+                // the camera looks down at 45 degrees
+                var onScreen = new Vector2(position.X, (position.Y + position.Z) * MathF.Sqrt(0.5f));
                 low = Vector2.Min(low, onScreen);
                 high = Vector2.Max(high, onScreen);
             }

@@ -4,8 +4,8 @@ using Content.World.Village;
 namespace Content.World.Effects;
 
 /// <summary>
-/// Fits an effect to the building at whose anchor the game has put it: turns it parallel to the screen, moves it in front of the building's
-/// middle, and makes it as large as the old and the new look together.
+/// Fits an effect to the building at whose anchor the game has put it: turns it parallel to the screen, moves it in front of the middle
+/// of the building, and makes it as large as the old and the new look together.
 /// </summary>
 sealed class BuildingFit : Component
 {

@@ -1,8 +1,8 @@
 namespace Content.World.Effects;
 
 /// <summary>
-/// Effects that play while a building gets a new look: a hammer at work in front of dust, and then confetti. <see cref="BuildingFit"/> turns
-/// them parallel to the screen: x runs to the right, y up the screen, and z away from the player. The origin is in front of the building.
+/// Effects that play while a building gets a new look: a hammer at work in front of dust, and then confetti. <see cref="BuildingFit"/>
+/// turns them parallel to the screen: x runs to the right, y up, and z away from the player. The origin is in front of the building.
 /// </summary>
 static class BuildingSite
 {
@@ -28,7 +28,7 @@ static class BuildingSite
         AddDust(site);
         Particles.Add(site, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
         site.AddPart("hammer", new(-0.15f, -0.3f, -3.5f), Models.Mesh(EffectMeshes.BuildHammer)).LocalScale = new(1.3f);
-        var rollingCloud = RollingCloud; // made once, because it allocates
+        var rollingCloud = RollingCloud; // made into a delegate only once, because that allocates
         // the whole site (its name here is "") pops up, and the hammer strikes
         EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) => parts[""].LocalScale = new(Ease.OutBack(progress)));
         EffectModels.Animate(effect, seconds: 0.4f, loops: true, (parts, progress) =>
@@ -97,7 +97,7 @@ static class BuildingSite
         AddDust(effect);
         Particles.Add(effect, "paper", papers, i => Models.Mesh(EffectMeshes.BuildPaper, i % 6));
         Particles.Add(effect, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
-        var burstingCloud = BurstingCloud; // made once, because it allocates
+        var burstingCloud = BurstingCloud; // made into a delegate only once, because that allocates
         EffectModels.Animate(effect, ConfettiSeconds, loops: false, (parts, progress) =>
         {
             Particles.Move(parts, "dust", Clouds, progress, burstingCloud);
