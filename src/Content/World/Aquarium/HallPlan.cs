@@ -42,8 +42,8 @@ static class HallPlan
     });
 
     /// <summary>
-    /// Places from which visitors look at a tank: beside its label and coins, in the aisle, and farther away. The numbers are distances from
-    /// the middle of the tank towards the aisle, and from the glass.
+    /// Places from which visitors look at a tank: beside its label and coins, in the aisle, and farther away. The numbers are distances
+    /// from the middle of the tank towards the aisle, and from the glass.
     /// </summary>
     static readonly (float TowardsAisle, float FromGlass)[] viewingSpots =
     [
