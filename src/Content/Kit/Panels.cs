@@ -35,7 +35,7 @@ public static class Panels
         return content;
     }
 
-    /// <summary>Makes an object a panel that celebrates something: rays rotate over a bright colour that hides the world and the HUD.</summary>
+    /// <summary>Makes an object a panel that celebrates something: rays rotate over a colour that hides the world and the HUD.</summary>
     /// <param name="raysY">middle of the rays, behind what is celebrated</param>
     public static Board Celebration(this SceneObject root, float raysY, Colour? colour = null)
     {

@@ -31,7 +31,7 @@ public sealed class ShrinksToList : Layout
         Rect.Height = upperEdge - contentEnd + Margin;
     }
 
-    /// <summary>Returns the height of a widget's lower edge in the coordinates of an ancestor. No object between them may be scaled.</summary>
+    /// <summary>Returns the height of a widget's lower edge in an ancestor's coordinates. No object between them may be scaled.</summary>
     public static float LowerEdge(Rect widget, SceneObject ancestor)
     {
         var y = widget.Min.Y;

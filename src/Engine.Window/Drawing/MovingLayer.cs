@@ -21,7 +21,7 @@ sealed class MovingLayer
     /// <summary>Whether a cell has moving things, for all cells row by row.</summary>
     bool[] isCellUsed = [];
 
-    /// <summary>The used cells. Neighbours in a row are joined. Each has its corner (x, y) and size (z, w), as shares of the screen.</summary>
+    /// <summary>The used cells, joined in each row. Each area has its corner (x, y) and size (z, w), as shares of the screen.</summary>
     readonly List<Vector4> areas = [];
     readonly InstanceBuffer<Vector4> buffer = new();
     RenderTarget? picture;

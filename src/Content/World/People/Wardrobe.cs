@@ -39,8 +39,8 @@ static class Wardrobe
         [.. pieces.Zip([hair, hat, skin, top, trousers], (piece, number) => piece.Colours[number - 1])];
 
     /// <summary>
-    /// Returns the colours of one person in a crowd. Consecutive numbers have nothing in common. Hats have the colours of tops here, because
-    /// the colours of straw look alike from afar.
+    /// Returns the colours of one person in a crowd. Consecutive numbers have nothing in common. Hats have the colours of tops here,
+    /// because the colours of straw look alike from afar.
     /// </summary>
     public static Colour[] ClothesInCrowd(int number)
     {

@@ -101,7 +101,7 @@ static class PitScenes
         return water;
     }
 
-    /// <summary>Adds the lights on the water: at dusk the reflection of the sun, and at night all that <see cref="PitNight"/> shows.</summary>
+    /// <summary>Adds the lights on the water: at dusk the reflection of the sun, at night all that <see cref="PitNight"/> shows.</summary>
     static void AddLights(SceneObject pond, Water water, PitHour hour)
     {
         var lights = water.Object.AddPart(LightsPart);
