@@ -27,13 +27,16 @@ static class BuildingSite
         var site = effect.AddPart("site");
         AddDust(site);
         Particles.Add(site, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
-        site.AddPart("hammer", new(-0.15f, -0.3f, -3.5f), Models.Mesh(EffectMeshes.BuildHammer)).LocalScale = new(1.3f);
+        var hand = site.AddPart("hand", new(0.6f, -0.35f, -3.5f)); // where the hammer is held
+        hand.LocalEuler = new(0, -75, 0); // shows it from the side
+        hand.LocalScale = new(1.4f);
+        hand.AddPart("hammer", default, Models.Mesh(EffectMeshes.BuildHammer));
         var rollingCloud = RollingCloud; // made into a delegate only once, because that allocates
         // the whole site (its name here is "") pops up, and the hammer strikes
         EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) => parts[""].LocalScale = new(Ease.OutBack(progress)));
         EffectModels.Animate(effect, seconds: 0.4f, loops: true, (parts, progress) =>
         {
-            parts["hammer"].LocalEuler = new(HammerAngle(progress), 12, 0);
+            parts["hammer"].LocalEuler = new(HammerAngle(progress), 0, 0);
             Particles.Move(parts, "dust", Clouds, progress, rollingCloud);
             Particles.Move(parts, "star", stars, progress, StarPose);
         });
@@ -55,7 +58,7 @@ static class BuildingSite
         {
             var angle = (i / (float)stars + 0.1f) * MathF.PI;
             var distance = 0.3f + 1.1f * progress;
-            var position = new Vector3(MathF.Cos(angle) * distance, -0.4f + MathF.Sin(angle) * distance, -3);
+            var position = new Vector3(-0.6f + MathF.Cos(angle) * distance, -0.7f + MathF.Sin(angle) * distance, -3);
             var scale = 0.15f * MathF.Sin(progress * MathF.PI) * (0.7f + 0.5f * random);
             return (position, new(0, 0, progress * 200 + i * 40), scale);
         }
@@ -64,7 +67,7 @@ static class BuildingSite
     /// <summary>Returns the pitch of the hammer in degrees: it is raised slowly and then strikes.</summary>
     static float HammerAngle(float progress)
     {
-        const float raised = -115, struck = -20;
+        const float raised = -85, struck = 5;
         if (progress < 0.6f) return float.Lerp(struck, raised, MathF.Sin(progress / 0.6f * MathF.PI / 2));
         return float.Lerp(raised, struck, Ease.InQuad((progress - 0.6f) / 0.4f));
     }
