@@ -74,7 +74,7 @@ static class BuildingSite
 
     /// <summary>
     /// Adds the dust clouds. When the hammer's clip starts again, each takes the place of the one <see cref="NewClouds"/> before it. Both
-    /// look alike, so that nobody sees the change.
+    /// look alike, so the change is invisible.
     /// </summary>
     static void AddDust(SceneObject site) =>
         Particles.Add(site, "dust", Clouds, i => Models.Mesh(EffectMeshes.BuildDust, i % NewClouds % 3));

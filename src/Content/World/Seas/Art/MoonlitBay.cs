@@ -44,18 +44,19 @@ static class MoonlitBay
 
     static void AddLife(SceneObject sea)
     {
+        sea.AddShoal(new(0.6f, 0, 1.8f), fishId: 10037, count: 8, length: 0.44f, seconds: 28);
         for (var i = 0; i < 10; i++)
         {
             var x = i * 2.63f % 6 - 3; // irregular, between -3 and 3
             var jellyfish = sea.AddPart("jellyfish", new(x, -0.02f, 7.5f - i * 1.55f));
+            jellyfish.Add<OwnWater>().Size = new(1.4f, 1.6f);
             var drift = jellyfish.Add<Circling>();
-            drift.Radii = new(0.5f, 0.7f);
+            drift.Radii = new(0.5f);
             drift.Seconds = 36 + i;
             drift.Start = i * 0.37f; // each begins at another point of its round
             var isPink = i % 2 == 0;
             jellyfish.AddPart("bell", default, Models.Mesh(BuildJellyfish, isPink)).Add<Rocking>().Rise = 0.06f;
         }
-        sea.AddShoal(new(0.6f, 0, 1.8f), fishId: 10037, count: 8, length: 0.44f, seconds: 28);
     }
 
     static void BuildMushroom(MeshBuilder mesh, float height, Colour colour)

@@ -24,10 +24,10 @@ static class OpenBlue
 
         // sand banks with reefs, and a wreck between them
         mesh.Shallows(2.6f, 3, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, SeaBed.WhiteSand, water.Sea);
-        mesh.Shallows(-2.4f, -0.2f, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, SeaBed.WhiteSand, water.Sea);
-        BuildWreck(mesh.At(0.2f, -0.5f, 1.2f, yaw: 62));
+        mesh.Shallows(1.9f, -2.1f, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, SeaBed.WhiteSand, water.Sea);
+        BuildWreck(mesh.At(0.5f, -0.5f, 1.2f, yaw: 62));
         mesh.BranchReef(2.5f, 2.9f, size: 1.1f, Rose, Blush);
-        mesh.TubeReef(-2.5f, -0.1f, size: 1.1f, Violet, Blush);
+        mesh.TubeReef(1.9f, -2.1f, size: 1.1f, Violet, Blush);
         mesh.Shallows(-1.8f, -5.4f, radiusX: 2.8f, radiusZ: 1.5f, yaw: -15, SeaBed.WhiteSand, water.Sea);
         mesh.AnemoneReef(-2, -5.2f, size: 1.15f, Blush, Violet);
     }
