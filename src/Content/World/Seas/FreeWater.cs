@@ -80,7 +80,7 @@ sealed class FreeWater : Component
                 var squaredDistance = x * x + z * z;
                 if (squaredDistance >= lowestCost) continue; // saves counting the users
                 var area = wanted with { Left = left, Low = low };
-                var cost = squaredDistance + costPerUser * CountUsers(area);
+                var cost = squaredDistance + costPerUser * CountUsers(area, limit: lowestCost / costPerUser + 1);
                 if (cost >= lowestCost) continue;
                 lowestCost = cost;
                 best = area;
@@ -91,11 +91,16 @@ sealed class FreeWater : Component
 
     public void Leave(Area area) => AddUsers(area, -1);
 
-    int CountUsers(Area area)
+    /// <summary>Returns the number of users in an area. Stops counting at a limit, because that saves most of the time.</summary>
+    int CountUsers(Area area, int limit)
     {
         var count = 0;
         for (var column = area.Left; column < area.Left + area.Width; column++)
-            for (var row = area.Low; row < area.Low + area.Height; row++) count += users[column, row];
+            for (var row = area.Low; row < area.Low + area.Height; row++)
+            {
+                count += users[column, row];
+                if (count >= limit) return count;
+            }
         return count;
     }
 
