@@ -42,9 +42,9 @@ sealed class MudThing : Component
 
     static void BuildStones(MeshBuilder mesh)
     {
-        mesh.Ball(0.13f, 0.08f, 0.1f, segments: 14, rows: 8, Stone, below: DarkStone);
-        mesh.At(0.17f, 0, 0.06f, yaw: 40).Ball(0.08f, 0.055f, 0.06f, segments: 12, rows: 8, DarkStone.Mix(Tile, 0.4f));
-        mesh.At(0.06f, 0, -0.15f).Ball(0.055f, 0.04f, 0.05f, segments: 10, rows: 6, Cream.Mix(Stone, 0.5f));
+        mesh.Ball(0.13f, 0.08f, 0.1f, segments: 12, rows: 6, Stone, below: DarkStone);
+        mesh.At(0.17f, 0, 0.06f, yaw: 40).Ball(0.08f, 0.055f, 0.06f, segments: 10, rows: 5, DarkStone.Mix(Tile, 0.4f));
+        mesh.At(0.06f, 0, -0.15f).Ball(0.055f, 0.04f, 0.05f, segments: 8, rows: 4, Cream.Mix(Stone, 0.5f));
     }
 
     /// <summary>Builds a water plant that lies flat on the mud, with all its blades washed to one side.</summary>
@@ -55,9 +55,8 @@ sealed class MudThing : Component
             var blade = mesh.TurnY(i * 17).Scale(1, 0.5f, 1);
             var length = 0.28f + 0.17f * Spread.Share(i + 3);
             var bend = 0.05f * i;
-            Vector3[] path =
-                [default, new(bend * 0.3f, 0.055f, length * 0.4f), new(-bend * 0.2f, 0.055f, length * 0.7f), new(bend, 0, length)];
-            blade.SmoothTube(path, radius: 0.024f, segments: 5, i % 2 == 0 ? Leaf : Pine, endRadius: 0.006f);
+            Vector3[] path = [default, new(0, 0.055f, length * 0.55f), new(bend, 0, length)];
+            blade.SmoothTube(path, radius: 0.024f, segments: 4, i % 2 == 0 ? Leaf : Pine, endRadius: 0.006f);
         }
     }
 
