@@ -8,13 +8,16 @@ internal static class MeshesOnStage
     /// <summary>Static scenery, see <see cref="MeshView.IsScenery"/>.</summary>
     public static Dictionary<Mesh, List<MeshView>> Scenery { get; } = [];
 
+    /// <summary>Changing ground, see <see cref="MeshView.IsGround"/>.</summary>
+    public static Dictionary<Mesh, List<MeshView>> Ground { get; } = [];
+
     /// <summary>Runs when static scenery has been added or removed.</summary>
     public static event Action<MeshView>? SceneryChanged;
 
     public static void Add(MeshView view)
     {
         if (view.Mesh == null) return;
-        var viewsByMesh = view.IsScenery ? Scenery : Moving;
+        var viewsByMesh = GroupOf(view);
         if (!viewsByMesh.TryGetValue(view.Mesh, out var views))
         {
             views = [];
@@ -27,10 +30,16 @@ internal static class MeshesOnStage
     public static void Remove(MeshView view)
     {
         if (view.Mesh == null) return;
-        var viewsByMesh = view.IsScenery ? Scenery : Moving;
+        var viewsByMesh = GroupOf(view);
         var views = viewsByMesh[view.Mesh];
         views.Remove(view);
         if (views.Count == 0) viewsByMesh.Remove(view.Mesh);
         if (view.IsScenery) SceneryChanged?.Invoke(view);
+    }
+
+    static Dictionary<Mesh, List<MeshView>> GroupOf(MeshView view)
+    {
+        if (view.IsScenery) return Scenery;
+        return view.IsGround ? Ground : Moving;
     }
 }

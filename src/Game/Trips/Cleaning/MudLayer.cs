@@ -93,7 +93,9 @@ public sealed class MudLayer : Component
         vertices[^1].Position = new Vector3(Size.X, Depth, Size.Y) / 2;
 
         var newMesh = new Mesh(vertices, [.. indices]);
-        Object.Add<MeshView>().Mesh = newMesh;
+        var view = Object.Add<MeshView>();
+        view.IsGround = true;
+        view.Mesh = newMesh;
         return newMesh;
     }
 
