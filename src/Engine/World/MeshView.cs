@@ -24,7 +24,10 @@ public sealed class MeshView : Component
         set => Change(mesh, value, isGround, castsNoShadow);
     }
 
-    /// <summary>Whether this is changing ground, such as mud. Its edges are not smoothed, because that takes long for large areas.</summary>
+    /// <summary>
+    /// Whether this is ground that cannot be scenery, for example mud that is dug away. Its edges are not smoothed, because that takes long
+    /// for large areas.
+    /// </summary>
     public bool IsGround
     {
         get => isGround;

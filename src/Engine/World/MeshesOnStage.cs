@@ -8,7 +8,7 @@ internal static class MeshesOnStage
     /// <summary>Static scenery, see <see cref="MeshView.IsScenery"/>.</summary>
     public static Dictionary<Mesh, List<MeshView>> Scenery { get; } = [];
 
-    /// <summary>Changing ground, see <see cref="MeshView.IsGround"/>.</summary>
+    /// <summary>Ground that is not scenery, see <see cref="MeshView.IsGround"/>.</summary>
     public static Dictionary<Mesh, List<MeshView>> Ground { get; } = [];
 
     /// <summary>Runs when static scenery has been added or removed.</summary>

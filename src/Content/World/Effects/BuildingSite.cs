@@ -49,8 +49,7 @@ static class BuildingSite
             var turn = progress * (Spread.Angle(NewClouds) - 3 * MathF.Tau); // what the steps exceed three whole turns
             var age = (number + push) / Clouds;
             var size = MathF.Min(1, 0.7f + 2 * age) * MathF.Min(1, 4 * (1 - age));
-            var random = Spread.Share(i % NewClouds);
-            return CloudPose(fit, Spread.Angle(number) + turn, age, random, spread: 1, size);
+            return CloudPose(fit, i, Spread.Angle(number) + turn, age, spread: 1, size);
         }
 
         // stars fly up and outwards from the blow of the hammer
@@ -82,14 +81,15 @@ static class BuildingSite
     /// <summary>Returns the pose of a dust cloud. Together, the clouds hide the building.</summary>
     /// <param name="age">0: new, in the middle and in front of all others; 1: at the edge and behind them</param>
     static (Vector3 Position, Vector3 Euler, float Scale) CloudPose(
-        BuildingFit fit, float angle, float age, float random, float spread, float size)
+        BuildingFit fit, int cloud, float angle, float age, float spread, float size)
     {
         var (sine, cosine) = MathF.SinCos(angle);
         var corner = 1 + 1.6f * MathF.Pow(sine * cosine, 2); // farther out in the diagonals, because buildings have corners
         var distance = Spread.Distance(age) * spread * corner;
         var position = new Vector3(new Vector2(cosine, sine) * distance * fit.HalfSize, 2 * age - 2);
         var roll = float.RadiansToDegrees(angle + 2 * age);
-        return (position, new(0, 0, roll), size * (0.58f + 0.16f * random));
+        var ownSize = 0.58f + 0.16f * Spread.Share(cloud % NewClouds);
+        return (position, new(0, 0, roll), size * ownSize);
     }
 
     /// <summary>The celebration of a finished building: the dust clears, and confetti and stars fly around.</summary>
@@ -113,7 +113,7 @@ static class BuildingSite
         {
             var age = (i + 0.5f) / Clouds;
             var vanished = MathF.Min(1, progress / (0.15f + 0.25f * age + 0.15f * random));
-            return CloudPose(fit, Spread.Angle(i), age, random, spread: 1 + 0.6f * Ease.OutQuad(vanished), size: 1 - vanished * vanished);
+            return CloudPose(fit, i, Spread.Angle(i), age, spread: 1 + 0.6f * Ease.OutQuad(vanished), size: 1 - vanished * vanished);
         }
 
         static (Vector3 Position, Vector3 Euler, float Scale) PaperPose(int i, float random, float progress)

@@ -29,8 +29,7 @@ static class Particles
         for (var i = 0; i < count; i++)
         {
             var part = parts[PartName(name, i)];
-            var random = Spread.Share(i);
-            var (position, euler, scale) = pose(i, random, time);
+            var (position, euler, scale) = pose(i, Chance(i), time);
             part.LocalPosition = position;
             part.LocalEuler = euler;
             part.LocalScale = new(scale);
@@ -39,10 +38,7 @@ static class Particles
 
     static string PartName(string name, int number) => partNames.GetOrAdd((name, number), part => $"{part.Name} {part.Number}");
 
-    /// <summary>
-    /// Returns a random number from 0 to 1, always the same one for the same seed. Use it for particles whose angles are spread evenly:
-    /// the random numbers of <see cref="Move"/> are spread evenly too, and the particles would form a pattern.
-    /// </summary>
+    /// <summary>Returns a random number from 0 to 1, always the same one for the same seed.</summary>
     public static float Chance(float seed)
     {
         var number = MathF.Sin(seed * 12.9898f) * 4375.85f;

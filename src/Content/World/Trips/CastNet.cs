@@ -11,7 +11,7 @@ static class CastNet
     /// <summary>The net in the water and in the air: its width and depth, as shares of <see cref="Radius"/>.</summary>
     const float WaterWidth = 0.86f, WaterDepth = 0.25f, AirWidth = 0.8f, AirDepth = 0.85f;
 
-    /// <summary>Height of the rim, above the water and below it.</summary>
+    /// <summary>Height of the rim above the water, in the water and in the air.</summary>
     const float WaterHeight = -0.12f, AirHeight = 1.65f;
 
     const float FishScale = 5.6f, RareFishScale = 7.3f;

@@ -65,9 +65,8 @@ static class NetWater
             [new Clip("play", Seconds: 0.7f, (parts, progress) => Particles.Move(parts, Drop, drops, progress, DropPose), Loops: true)];
         return Hide(pour);
 
-        static (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float _, float progress)
+        static (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float random, float progress)
         {
-            var random = Particles.Chance(drop); // not the given number, which would make a pattern together with the angles
             var age = (progress + random) % 1;
             var distance = 0.4f + 0.7f * (drop + 0.5f) / drops;
             var netHeight = 1.4f * distance - 0.1f; // the net is a bag, whose side is higher than its bottom
@@ -109,9 +108,8 @@ static class NetWater
     {
         Particles.Move(parts, Drop, drops, time, DropPose);
 
-        (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float _, float time)
+        (Vector3 Position, Vector3 Euler, float Scale) DropPose(int drop, float random, float time)
         {
-            var random = Particles.Chance(drop); // not the given number, which would make a pattern together with the angles
             var distance = radius + reach * time * (0.5f + random);
             var height = Particles.Fall(speed * (0.6f + 0.4f * random), time);
             var isInAir = height > 0;

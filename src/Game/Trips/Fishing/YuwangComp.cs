@@ -6,7 +6,7 @@ public sealed class YuwangComp : Component
     /// <summary>The common fish hang around these points.</summary>
     public SceneObject[] Points = [];
 
-    /// <summary>The rare fish hangs here, in front of the others.</summary>
+    /// <summary>The rare fish lies here, on top of the others.</summary>
     public SceneObject RarePoint = null!;
     public MeshView Renderer = null!;
 
