@@ -3,10 +3,10 @@ namespace Game.Trips.Fishing;
 /// <summary>The parts of a net's model.</summary>
 public sealed class YuwangComp : Component
 {
-    /// <summary>The common fish hang around these points.</summary>
+    /// <summary>The fish hang around these points.</summary>
     public SceneObject[] Points = [];
 
-    /// <summary>The rare fish lies here, on top of the others.</summary>
+    /// <summary>The rare fish lies here, on top of the others. A random one of the <see cref="Points"/> becomes the parent.</summary>
     public SceneObject RarePoint = null!;
     public MeshView Renderer = null!;
 
