@@ -1,8 +1,8 @@
 namespace Content.World.Seas;
 
 /// <summary>
-/// Moves something that swims to the nearest free area of its sea, and occupies that area until the object is destroyed. In front of the
-/// village the object stays where it is.
+/// Moves the parts of an object, such as a fish and its rings, to the nearest free area of the sea, and occupies that area until the object
+/// is destroyed. The object itself stays where the game has put it. In front of the village the parts stay in their place, too.
 /// </summary>
 sealed class OwnWater : Component
 {
@@ -23,7 +23,8 @@ sealed class OwnWater : Component
         var middleOfSea = sea.Object.Position;
         area = sea.Occupy(wanted - middleOfSea, Size);
         var free = middleOfSea + area.Middle;
-        Object.Position += new Vector3(free.X - wanted.X, 0, free.Z - wanted.Z);
+        var shift = new Vector3(free.X - wanted.X, 0, free.Z - wanted.Z);
+        foreach (var part in Object.Children) part.Position += shift;
     }
 
     protected override void Destroyed() => sea?.Leave(area);

@@ -48,8 +48,9 @@ static class MoonlitBay
         for (var i = 0; i < 10; i++)
         {
             var x = i * 2.63f % 6 - 3; // irregular, between -3 and 3
-            var jellyfish = sea.AddPart("jellyfish", new(x, -0.02f, 7.5f - i * 1.55f));
-            jellyfish.Add<OwnWater>().Size = new(1.4f, 1.6f);
+            var water = sea.AddPart("water", new(x, -0.02f, 7.5f - i * 1.55f));
+            water.Add<OwnWater>().Size = new(1.4f, 1.6f);
+            var jellyfish = water.AddPart("jellyfish");
             var drift = jellyfish.Add<Circling>();
             drift.Radii = new(0.5f);
             drift.Seconds = 36 + i;
