@@ -4,8 +4,8 @@ using Content.World.Village;
 namespace Content.World.Effects;
 
 /// <summary>
-/// Fits an effect to the building at whose anchor the game has put it: turns it parallel to the screen, moves it in front of the middle
-/// of the building, and makes it as large as the old and the new look together.
+/// Fits the parts of an effect to the building at whose anchor the game has put the effect: turns them parallel to the screen, moves them
+/// in front of the middle of the building, and makes them as large as the old and the new look together.
 /// </summary>
 sealed class BuildingFit : Component
 {
@@ -17,6 +17,9 @@ sealed class BuildingFit : Component
 
     /// <summary>Half the width and half the height of the building on the screen, in units of the effect.</summary>
     public Vector2 HalfSize { get; private set; } = new(UsualHalfSize);
+
+    /// <summary>Adds an object for the parts of an effect.</summary>
+    public static BuildingFit Add(SceneObject effect) => effect.AddPart("in front").Add<BuildingFit>();
 
     protected override void Started()
     {

@@ -23,8 +23,8 @@ static class BuildingSite
     public static void AddHammer(SceneObject effect)
     {
         const int stars = 6;
-        var fit = effect.Add<BuildingFit>();
-        var site = effect.AddPart("site");
+        var fit = BuildingFit.Add(effect);
+        var site = fit.Object.AddPart("site");
         AddDust(site);
         Particles.Add(site, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
         var hand = site.AddPart("hand", new(0.6f, -0.35f, -3.5f)); // where the hammer is held
@@ -34,7 +34,7 @@ static class BuildingSite
         var rollingCloud = RollingCloud; // made into a delegate only once, because that allocates
         // the whole site (its name here is "") pops up, and the hammer strikes
         EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) => parts[""].LocalScale = new(Ease.OutBack(progress)));
-        EffectModels.Animate(effect, seconds: 0.4f, loops: true, (parts, progress) =>
+        EffectModels.Animate(fit.Object, seconds: 0.4f, loops: true, (parts, progress) =>
         {
             parts["hammer"].LocalEuler = new(HammerAngle(progress), 0, 0);
             Particles.Move(parts, "dust", Clouds, progress, rollingCloud);
@@ -96,12 +96,12 @@ static class BuildingSite
     public static void AddConfetti(SceneObject effect)
     {
         const int papers = 36, stars = 8;
-        var fit = effect.Add<BuildingFit>();
-        AddDust(effect);
-        Particles.Add(effect, "paper", papers, i => Models.Mesh(EffectMeshes.BuildPaper, i % 6));
-        Particles.Add(effect, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
+        var fit = BuildingFit.Add(effect);
+        AddDust(fit.Object);
+        Particles.Add(fit.Object, "paper", papers, i => Models.Mesh(EffectMeshes.BuildPaper, i % 6));
+        Particles.Add(fit.Object, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
         var burstingCloud = BurstingCloud; // made into a delegate only once, because that allocates
-        EffectModels.Animate(effect, ConfettiSeconds, loops: false, (parts, progress) =>
+        EffectModels.Animate(fit.Object, ConfettiSeconds, loops: false, (parts, progress) =>
         {
             Particles.Move(parts, "dust", Clouds, progress, burstingCloud);
             Particles.Move(parts, "paper", papers, progress, PaperPose);
