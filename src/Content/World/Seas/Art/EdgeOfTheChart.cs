@@ -7,7 +7,7 @@ namespace Content.World.Seas.Art;
 /// <summary>A cold sea with ice floes and penguins.</summary>
 static class EdgeOfTheChart
 {
-    static readonly WaterColours water = SeaTheme.Colours(0x8AD6E4, 0x3F86B8);
+    static readonly WaterColours water = SeaTheme.Colours(0x78DCE8, 0x2C78C0);
 
     /// <summary>Height of a floe of size 1, and where its lower end is in the water.</summary>
     const float FloeHeight = 0.46f, FloeBottom = -0.28f;

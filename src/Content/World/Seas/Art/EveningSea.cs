@@ -7,7 +7,7 @@ namespace Content.World.Seas.Art;
 static class EveningSea
 {
     static readonly Colour dark = Ink.Mix(DarkStone, 0.35f);
-    static readonly WaterColours water = new(0xFFC890, 0xF2A07C, 0x8868D8, 0x5446B4, Foam);
+    static readonly WaterColours water = new(0xFFC890, 0xCE8CCA, 0x8168DA, 0x4E46B6, Foam);
 
     public static readonly SeaTheme Theme = new(Build, water, AddLife) { SunTone = new(1.12f, 0.96f, 0.82f) };
 

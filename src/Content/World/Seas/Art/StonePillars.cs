@@ -7,7 +7,7 @@ namespace Content.World.Seas.Art;
 /// <summary>A sea with stone pillars, blossoming trees and floating petals.</summary>
 static class StonePillars
 {
-    static readonly WaterColours water = SeaTheme.Colours(0xA6E6DA, 0x5AA9C4);
+    static readonly WaterColours water = SeaTheme.Colours(0x84E2D0, 0x3492C2);
 
     public static readonly SeaTheme Theme = new(Build, water, AddLife);
 
