@@ -46,28 +46,23 @@ vec4 glow() {
     return vec4(1.0, 0.93, 0.6, smoothstep(1.0, 0.0, length(place)));
 }
 
-// Returns how opaque the sun or the moon is in moving water: a soft disc, whose lower half dissolves into strokes that sway, and a halo.
+// Returns how opaque the sun or the moon is in moving water: a soft disc, which ripples break up towards its lower edge, a trail of strokes
+// below it, and a halo.
 float reflection() {
     vec2 p = vec2(place.x * 2.5, place.y * 2.7 - 0.9);  // from the middle of the disc, whose radius is 1
-    float unrest = smoothstep(0.9, -1.0, p.y);          // 0 at the top of the disc, 1 below it
-    p += unrest * vec2(0.05 * sin(p.y * 9.0 + time * 1.6), 0.05 * sin(p.x * 2.6 + time * 0.9) + 0.03 * sin(p.x * 6.0 - time * 1.3));
-    float disc = smoothstep(1.0, 0.78, length(p)) * smoothstep(-0.35, -0.12, p.y);
+    float unrest = smoothstep(0.8, -1.2, p.y);          // 0 at the top of the disc, 1 below it
+    p.x += unrest * (0.10 * sin(p.y * 8.0 + time * 1.5) + 0.07 * sin(p.y * 19.0 - time * 1.1));
+    float disc = smoothstep(1.0, 0.66, length(p));
 
-    // one stroke in each row: first as wide as the disc, then narrower, thinner and fainter
-    const float rowHeight = 0.23;
-    float row = floor(p.y / rowHeight);
-    float middle = (row + 0.5) * rowHeight;
-    float below = clamp(-middle / 2.7, 0.0, 1.0);       // 0 in the middle of the disc, 1 at the last stroke
-    float inDisc = 1.05 * sqrt(max(1.0 - middle * middle, 0.0));
-    float belowDisc = 0.8 * (1.0 - below) * (0.7 + 0.3 * sin(row * 2.4 + time * 0.7));
-    float halfWidth = max(inDisc, belowDisc);
-    float halfThickness = 0.5 * rowHeight * mix(1.7, 0.6, sqrt(below)) * (0.85 + 0.25 * sin(row * 4.1 + time * 0.5));
-    float sway = (0.04 + 0.22 * below) * sin(row * 1.9 + time * 1.2);
-    float fromStroke = length(vec2((p.x - sway) / halfWidth, (p.y - middle) / halfThickness));
-    float strokes = smoothstep(1.0, 0.4, fromStroke) * (1.0 - below) * step(p.y, 0.0);
+    float below = clamp((-0.5 - p.y) / 2.2, 0.0, 1.0);  // 0 where the trail begins, inside the disc; 1 at its end
+    float trail = smoothstep(1.0, 0.2, abs(p.x) / (0.8 - 0.4 * below)) * smoothstep(0.0, 0.2, below) * (1.0 - below);
+
+    // ripples: short dark strokes, which get longer and broader downwards until only bright strokes are left between them
+    float ripple = sin(p.y * 16.0 + 1.6 * sin(p.x * 2.2 + time * 0.7) + time * 0.6) + 0.6 * sin(p.x * 3.1 - p.y * 2.0 + time * 0.5);
+    float calm = smoothstep(-0.5, 0.5, ripple + mix(2.4, 0.3, unrest));
 
     float halo = smoothstep(1.0, 0.0, length(place));
-    return max(0.92 * max(disc, strokes), 0.34 * halo);
+    return max(0.9 * max(disc, trail) * calm, 0.34 * halo);
 }
 
 vec4 sun() {
