@@ -1,3 +1,4 @@
+using Content.World.Village;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Seas;
@@ -26,8 +27,9 @@ static class SeaCover
             var row = i / CloudsPerRow;
             var fromMiddle = i % CloudsPerRow - (CloudsPerRow - 1) / 2f;
             var x = fromMiddle * 1.2f + row * 0.5f; // the clouds of one row cover the gaps of the other
-            var cloud = cover.AddPart(clouds[i], new(x, 0.1f * (i % 3), row * -1.2f), Models.Mesh(BuildCloud, i % CloudKinds));
-            cloud.LocalScale = new(0.5f + 0.4f * Spread.Share(i));
+            var y = 0.15f * (i % 3); // a higher cloud covers the side of the next one
+            var cloud = cover.AddPart(clouds[i], new(x, y, row * -1.2f), Models.Mesh(BuildCloud, i % CloudKinds));
+            cloud.LocalScale = new(0.75f + 0.25f * Spread.Share(i) + 0.15f * row);
         }
         var animator = cover.Add<Animator>();
         animator.Clips = [drift, disappear];
@@ -61,21 +63,43 @@ static class SeaCover
         {
             var row = i / CloudsPerRow;
             var fromMiddle = i % CloudsPerRow - (CloudsPerRow - 1) / 2f;
-            var place = mesh.At(fromMiddle * 1.7f + row * 0.8f, 1.3f, row * -1.5f);
+            var place = mesh.At(fromMiddle * 1.7f + row * 0.8f, 1.2f + 0.15f * (i % 3), row * -1.5f);
             var size = 1.1f + 0.5f * Spread.Share(i);
             BuildCloud(place.Scale(size), i % CloudKinds);
         }
     }
 
-    /// <summary>Builds a cloud from four balls.</summary>
+    /// <summary>Builds a cloud from four puffs.</summary>
     /// <param name="kind">0 to 2; each is shaped a little differently</param>
     static void BuildCloud(MeshBuilder mesh, int kind)
     {
-        var cloud = mesh.Glow(75);
-        var shade = Foam.Mix(Cloth, 0.12f);
-        cloud.Ball(1, 0.72f, 0.8f, segments: 12, rows: 8, Foam, below: shade);
-        cloud.At(0.75f, -0.1f, 0.1f).Ball(0.62f, 0.5f, 0.55f, segments: 10, rows: 7, Foam, below: shade);
-        cloud.At(-0.78f, -0.12f, -0.05f).Ball(0.6f + kind * 0.08f, 0.46f, 0.55f, segments: 10, rows: 7, Foam, below: shade);
-        cloud.At(0.15f * kind, 0.35f, -0.2f).Ball(0.6f, 0.48f, 0.5f, segments: 10, rows: 7, Foam);
+        BuildPuff(mesh, 1, 0.76f);
+        BuildPuff(mesh.At(0.75f, -0.1f, 0.1f), 0.62f, 0.53f);
+        BuildPuff(mesh.At(-0.78f, -0.12f, -0.05f), 0.6f + kind * 0.08f, 0.51f);
+        BuildPuff(mesh.At(0.25f * kind - 0.3f, 0.15f, 0.35f), 0.6f, 0.49f);
+    }
+
+    /// <summary>
+    /// Builds a nearly flat oval that faces the camera: white, with a soft lilac shade below. Sunlight would give a ball hard edges.
+    /// </summary>
+    static void BuildPuff(MeshBuilder mesh, float halfWidth, float halfHeight)
+    {
+        Colour shade = 0xA2AEE4;
+        mesh.TurnX(-45).Glow(255).Surface(stepsU: 24, stepsV: 3, Shape, ColourAt, Vector3.UnitY);
+
+        // around: one turn from 0 to 1; fromMiddle: 1 at the outline
+        Vector3 Shape(float around, float fromMiddle)
+        {
+            var (sine, cosine) = MathF.SinCos(around * MathF.Tau);
+            var bulge = 0.12f * (1 - fromMiddle * fromMiddle);
+            return new(cosine * fromMiddle * halfWidth, bulge, sine * fromMiddle * halfHeight);
+        }
+
+        Colour ColourAt(float around, float fromMiddle)
+        {
+            const float darkest = -0.2f; // below, slightly to the right
+            var towardsShade = fromMiddle * MathF.Cos((around - darkest) * MathF.Tau);
+            return Foam.Mix(shade, Ground.Smooth(-0.7f, 0.9f, towardsShade));
+        }
     }
 }
