@@ -55,10 +55,10 @@ static class EmployeeMeshes
             return;
         }
 
-        // a shell, which is open where a hat covers it
-        var isForeheadHigh = look.Hair is Hair.Crop or Hair.Bun or Hair.Knot;
+        // a shell, which is open where a hat covers it; it leans back to show the forehead, and to one side if the hair is parted
+        var showsForehead = look.IsTopFree && look.Hair is not (Hair.Fringe or Hair.Tuft or Hair.Bob);
         var isParted = look.Hair is Hair.SidePart or Hair.Swept or Hair.Ponytail or Hair.Long;
-        var shell = hair.At(0, 0.208f, -0.022f).TurnX(isForeheadHigh ? -38 : -27).TurnZ(isParted ? 14 : 0);
+        var shell = hair.At(0, 0.208f, -0.022f).TurnX(showsForehead ? -42 : -27).TurnZ(isParted ? 16 : 0);
         shell.Lathe(segments: 12, profile: [(0.205f, -0.04f), (0.21f, 0.05f), (0.162f, 0.14f)], White);
         AddHangingHair(mesh, hair, look.Hair);
         if (!look.IsTopFree) return;
