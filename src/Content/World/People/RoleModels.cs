@@ -1,6 +1,7 @@
 using Content.World.Aquarium;
 using Content.World.Fish;
 using Content.World.Life;
+using Content.World.People.CloseUps;
 using Content.World.Village;
 
 namespace Content.World.People;
@@ -40,7 +41,8 @@ static class RoleModels
     static void BuildNewcomer(SceneObject newcomer)
     {
         var person = newcomer.AddPart("model");
-        Person.Add(person, Headgear.ConeHat, Wardrobe.Clothes(hair: 1, hat: 1, skin: 2, top: 1, trousers: 2));
+        var look = PersonLooks.Of(GuideCommandRunner.FirstEmployee)!;
+        Person.Add(person, EmployeeMeshes.ShapeOf(look), look.Colours);
         person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
         var dummy = newcomer.Add<XGuideDummy>();
         dummy.Model = Person.Animate(person, PersonClips.Stroll, PersonClips.Stand() with { Name = "idle_1" });
