@@ -11,19 +11,22 @@ public sealed class Sheet
     static readonly CsvWriterOptions writerOptions = new() { NewLine = "\n" };
 
     readonly string path;
+    readonly Curve? planMinutes;
     readonly string[] columns;
     readonly List<string[]> lines = [];
 
-    public Sheet(string path)
+    /// <param name="planMinutes">see <see cref="Measured.PlanMinutes"/>; only needed for <see cref="Row.Minute"/></param>
+    public Sheet(string path, Curve? planMinutes = null)
     {
         this.path = path;
+        this.planMinutes = planMinutes;
         using var reader = CsvReader.FromFile(path, readerOptions);
         columns = [.. reader.Headers];
         while (reader.Read()) lines.Add([.. Enumerable.Range(0, columns.Length).Select(reader.GetString)]);
     }
 
     /// <summary>All lines except those with default values.</summary>
-    public List<Row> Rows => [.. lines.Where(line => line[0] != TableFile.DefaultsMark).Select(line => new Row(columns, line))];
+    public List<Row> Rows => [.. lines.Where(line => line[0] != TableFile.DefaultsMark).Select(line => new Row(this, line))];
 
     public void Save()
     {
@@ -36,7 +39,7 @@ public sealed class Sheet
     }
 
     /// <summary>A line of the table. Changes of its cells are written by <see cref="Save"/>.</summary>
-    public readonly struct Row(string[] columns, string[] cells)
+    public readonly struct Row(Sheet sheet, string[] cells)
     {
         public string this[string column]
         {
@@ -44,15 +47,15 @@ public sealed class Sheet
             set => cells[IndexOf(column)] = value;
         }
 
-        /// <summary>The playing time at which this row should come into the game.</summary>
-        public double Minute => Number("(Minute)");
+        /// <summary>The minute of the plan at which this row should come into the game. The table has the playing time.</summary>
+        public double Minute => sheet.planMinutes!.At(Number("(Minute)"));
 
         public double Number(string column) => double.Parse(this[column], CultureInfo.InvariantCulture);
         public void Set(string column, double value) => this[column] = value.ToString("0.##", CultureInfo.InvariantCulture);
 
         int IndexOf(string column)
         {
-            var index = Array.IndexOf(columns, column);
+            var index = Array.IndexOf(sheet.columns, column);
             return index >= 0 ? index : throw new KeyNotFoundException($"There is no column {column}.");
         }
     }
