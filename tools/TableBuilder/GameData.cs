@@ -16,6 +16,7 @@ public static class GameData
     public static IReadOnlyCollection<string> Build(string content, string output)
     {
         var faults = new Faults();
+        LookChecks.Run(Path.Combine(content, "tables", "fish-looks.csv"), faults);
         var lines = ReadLines(content, faults);
         CheckAndWrite(Pack(lines, faults), "Static/Client", "Jsons");
         Differences.Apply(Path.Combine(content, "tables", "set-b.csv"), lines, faults);

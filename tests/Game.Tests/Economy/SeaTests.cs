@@ -14,11 +14,12 @@ public sealed class SeaTests : NewGameTest
         Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status);
         Player.SecretTrader.Active = 0;
 
-        // each sea brings five species, and the boats catch the newest one
+        // each sea brings new species, and the boats catch the newest one
         FishLogic.UnlockNextSea();
         Assert.Equal(2, Fish.CurrentSea);
-        Assert.Equal(10, Fish.UnlockedFishIds.Count);
-        Assert.Equal(10010, Fish.CurrentFishId);
+        var newSpecies = new PackedList<int>(XStaticMgr.Instance.GetSeaRow(2)!.FishIds).Items;
+        Assert.Equal(newSpecies, Fish.UnlockedFishIds.TakeLast(newSpecies.Count));
+        Assert.Equal(newSpecies[^1], Fish.CurrentFishId);
         Assert.Equal(new(Done, Ready: 0), FishLogic.CanUnlockNextSea()); // the third sea needs a larger catch
 
         int result;

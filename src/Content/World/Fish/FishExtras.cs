@@ -13,40 +13,40 @@ sealed partial class FishExtras(MeshBuilder mesh, FishLook look, FishBody body)
         foreach (var extra in look.Extras) Add(extra);
     }
 
-    void Add(string extra)
+    void Add(FishExtra extra)
     {
         switch (extra)
         {
-            case "barbel": AddBarbels(); break;
-            case "nose": AddNose(); break;
-            case "horn": AddHorn(); break;
-            case "sword": AddSword(); break;
-            case "hammer": AddHammerHead(); break;
-            case "lure": AddLure(); break;
-            case "lamps": AddLightOrgans(); break;
-            case "puff": AddSpines(); break;
-            case "gills": AddGillSlits(); break;
-            case "pleats": AddThroatGrooves(); break;
-            case "teeth": AddTeeth(); break;
-            case "gulp": AddGulperJaws(); break;
-            case "whip": AddStingrayTail(); break;
-            case "steam": AddBunFolds(); break;
-            case "umbrella": AddUmbrella(); break;
-            case "stamp": AddStamps(); break;
-            case "kite": AddKiteString(); break;
-            case "cap": AddNightCap(); break;
-            case "coin": AddCoin(); break;
-            case "patches": AddPatches(); break;
-            case "vines": AddVines(); break;
-            case "clouds": AddClouds(); break;
-            case "trumpet": AddTrumpet(); break;
-            case "doll": AddDollPainting(); break;
-            case "stars": AddStars(); break;
-            case "beacon": AddBeacon(); break;
-            case "zip": AddZips(); break;
-            case "buttons": AddButtons(); break;
-            case "hat": AddStrawHat(); break;
-            case "gleam": AddHighlights(); break;
+            case FishExtra.Barbel: AddBarbels(); break;
+            case FishExtra.Nose: AddNose(); break;
+            case FishExtra.Horn: AddHorn(); break;
+            case FishExtra.Sword: AddSword(); break;
+            case FishExtra.Hammer: AddHammerHead(); break;
+            case FishExtra.Lure: AddLure(); break;
+            case FishExtra.Lamps: AddLightOrgans(); break;
+            case FishExtra.Puff: AddSpines(); break;
+            case FishExtra.Gills: AddGillSlits(); break;
+            case FishExtra.Pleats: AddThroatGrooves(); break;
+            case FishExtra.Teeth: AddTeeth(); break;
+            case FishExtra.Gulp: AddGulperJaws(); break;
+            case FishExtra.Whip: AddStingrayTail(); break;
+            case FishExtra.Steam: AddBunFolds(); break;
+            case FishExtra.Umbrella: AddUmbrella(); break;
+            case FishExtra.Stamp: AddStamps(); break;
+            case FishExtra.Kite: AddKiteString(); break;
+            case FishExtra.Cap: AddNightCap(); break;
+            case FishExtra.Coin: AddCoin(); break;
+            case FishExtra.Patches: AddPatches(); break;
+            case FishExtra.Vines: AddVines(); break;
+            case FishExtra.Clouds: AddClouds(); break;
+            case FishExtra.Trumpet: AddTrumpet(); break;
+            case FishExtra.Doll: AddDollPainting(); break;
+            case FishExtra.Stars: AddStars(); break;
+            case FishExtra.Beacon: AddBeacon(); break;
+            case FishExtra.Zip: AddZips(); break;
+            case FishExtra.Buttons: AddButtons(); break;
+            case FishExtra.Hat: AddStrawHat(); break;
+            case FishExtra.Gleam: AddHighlights(); break;
         }
     }
 

@@ -1,0 +1,22 @@
+using Content.World.Fish;
+
+namespace TableBuilder.Checks;
+
+/// <summary>Checks fish-looks.csv, which the game reads without packing.</summary>
+public static class LookChecks
+{
+    public static void Run(string file, Faults faults)
+    {
+        foreach (var line in TableFile.Read(file, faults))
+        {
+            try
+            {
+                FishLook.Read([.. line.Cells.Values]);
+            }
+            catch (FormatException error)
+            {
+                faults.Add(file, line.Number, error.Message);
+            }
+        }
+    }
+}
