@@ -141,9 +141,9 @@ static class GiantTraits
                 new(side * 0.085f, 0.135f, 0.395f), new(side * 0.11f, 0.18f, 0.39f),
                 new(side * 0.17f, 0.16f, 0.36f), new(side * 0.21f, 0.08f, 0.35f));
             mesh.Tube(eyebrow, radius: 0.022f, segments: 10, Foam, endRadius: 0.006f);
-            mesh.At(side * 0.045f, -0.2f, 0.425f).TurnZ(side * 12).Ball(0.06f, 0.085f, 0.05f, segments: 18, rows: 12, Foam);
+            mesh.At(side * 0.045f, -0.23f, 0.41f).TurnZ(side * 12).Ball(0.06f, 0.085f, 0.05f, segments: 18, rows: 12, Foam);
         }
-        var beard = mesh.At(0, -0.22f, 0.435f).TurnX(176); // points down
+        var beard = mesh.At(0, -0.25f, 0.42f).TurnX(176); // points down
         beard.Lathe(segments: 18, profile: [(0.07f, -0.03f), (0.075f, 0.02f), (0.05f, 0.09f), (0.02f, 0.15f), (0, 0.17f)], Foam);
     }
 
