@@ -32,7 +32,7 @@ public sealed class MudLayer : Component
 
     // Each pixel of the texture has a vertex in the mesh, and a value in each of these arrays.
     [NotCopied] int[] sources = []; // the pixel that a vertex shows: one nearby, so that straight cuts get ragged edges
-    [NotCopied] float[] dirt = []; // as in the texture; 0: clean, 1: completely dirty
+    [NotCopied] float[] dirt = []; // of the texture; 0: clean, 1: completely dirty
     [NotCopied] float[] shownDirt = []; // follows the texture smoothly
     [NotCopied] float[] meanDirt = []; // of the pixels within SlopeWidth
     [NotCopied] float[] scratch = []; // between the two steps of a mean
@@ -142,7 +142,8 @@ public sealed class MudLayer : Component
         for (var i = 0; i < dirt.Length; i++)
         {
             var pixel = pixels[sources[i]];
-            dirt[i] = Math.Max(0, pixel.Alpha / 255f * (1 - pixel.Red / 255f) - Clip);
+            var strength = pixel.Alpha / 255f * (1 - pixel.Red / 255f) - Clip;
+            dirt[i] = Ease.OutCubic(Math.Max(0, strength)); // shows weak dirt, too
         }
         Average(dirt, reach: 1, dirt); // rounds the edges
 
@@ -204,7 +205,7 @@ public sealed class MudLayer : Component
                 var mud = Colours.Thin.Mix(Colours.Thick, Math.Clamp(thickness * 1.8f - 0.6f, 0, 1)); // also thin between the heaps
                 var colour = Wet(mud.Times(0.98f + 0.04f * grain[i]), normal);
                 var crumbs = Math.Clamp(shownDirt[i] * 7 - 0.5f - 2 * grain[i], 0, 1); // below 1 only at the edge
-                var opacity = Math.Min(1, 0.55f + 0.15f * grain[i] + 2.5f * thickness);
+                var opacity = Math.Clamp(0.55f + 0.15f * grain[i] + 2.5f * thickness, 0, 1);
                 mesh.Vertices[i] = new Vertex
                 {
                     Position = new Vector3(x * spacing.X - Size.X / 2, heights[i], y * spacing.Y - Size.Y / 2),
