@@ -11,7 +11,6 @@ sealed class MudThing : Component
         (BuildStones, -1.55f, 2.55f, 0), (BuildStones, 1.2f, 0.55f, 130),
         (BuildStones, -0.55f, -1.7f, 220), (BuildStones, 1.5f, -2.95f, 70),
         (BuildWeed, 0.35f, 2.95f, 20), (BuildWeed, -1.7f, -0.35f, 150), (BuildWeed, 0.95f, -1.45f, 260),
-        (BuildWeed, -0.95f, 1.75f, 310), (BuildWeed, -0.15f, -2.75f, 80), (BuildWeed, 1.75f, 1.35f, 200),
         (BuildScallop, 1.55f, 2.1f, 25), (BuildScallop, -1.35f, -2.75f, -40),
         (BuildStarfish, -0.45f, 0.95f, 15), (BuildCrab, 0.5f, -0.4f, 20),
     ];
