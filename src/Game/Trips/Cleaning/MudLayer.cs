@@ -2,7 +2,8 @@ namespace Game.Trips.Cleaning;
 
 /// <summary>
 /// Shows the mud on a floor as a mesh that is higher where a texture is dirtier. Alpha says how dirty a pixel is, red how much of
-/// that was washed off. When dirt disappears from the texture, the mesh sinks smoothly and uncovers the floor.
+/// that was washed off. When dirt disappears from the texture, the mesh sinks smoothly and uncovers the floor. Towards its edges the mud
+/// gets flat and see-through, and so do narrow strips that are left over.
 /// </summary>
 public sealed class MudLayer : Component
 {
@@ -15,17 +16,28 @@ public sealed class MudLayer : Component
     /// <summary>Where there is no mud, the mesh lies this far below the floor, which hides it.</summary>
     const float HiddenDepth = 0.06f;
 
+    /// <summary>Height of the thinnest mud.</summary>
+    const float FilmHeight = 0.02f;
+
     /// <summary>Size of the round heaps in which the mud lies, in pixels of the texture.</summary>
     const float HeapSize = 14;
 
+    /// <summary>Distance from the edge at which mud reaches its full height, in pixels of the texture.</summary>
+    const int SlopeWidth = 7;
+
     /// <summary>Normal at which wet mud reflects the sun to the player: on the sunny side of a heap, near its top.</summary>
-    static readonly Vector3 glossNormal = Vector3.Normalize(new(-0.24f, 0.86f, -0.36f));
+    static readonly Vector3 sheenNormal = Vector3.Normalize(new(-0.24f, 0.86f, -0.36f));
 
     [NotCopied] Mesh? mesh;
 
     // Each pixel of the texture has a vertex in the mesh, and a value in each of these arrays.
-    [NotCopied] float[] shownDirt = []; // follows the texture smoothly; 0: clean, 1: completely dirty
-    [NotCopied] float[] fullHeights = []; // heights of completely dirty pixels, as shares of Depth
+    [NotCopied] int[] sources = []; // the pixel that a vertex shows: one nearby, so that straight cuts get ragged edges
+    [NotCopied] float[] dirt = []; // of the texture; 0: clean, 1: completely dirty
+    [NotCopied] float[] shownDirt = []; // follows the texture smoothly
+    [NotCopied] float[] meanDirt = []; // of the pixels within SlopeWidth
+    [NotCopied] float[] scratch = []; // between the two steps of a mean
+    [NotCopied] float[] fullHeights = []; // heights of thick mud, as shares of Depth
+    [NotCopied] float[] grain = []; // irregular, from 0 to 1
     [NotCopied] float[] heights = []; // current heights of the vertices
 
     // Texture.Version and Clip when the mesh was last adjusted to them. Nothing is computed until one of them changes.
@@ -39,7 +51,7 @@ public sealed class MudLayer : Component
     public float Depth { get; set; } = 0.3f;
 
     /// <summary>Colours of thick and of thin mud. Mud in between gets a mixture.</summary>
-    public (Colour Thick, Colour Thin) Colours { get; set; } = (0x8A6238, 0x5A3B24);
+    public (Colour Thick, Colour Thin) Colours { get; set; }
 
     /// <summary>Subtracted from the dirt of every pixel, 0 to 1. Weaker dirt vanishes; at 1 all of it does.</summary>
     public float Clip { get; set; }
@@ -71,10 +83,21 @@ public sealed class MudLayer : Component
     Mesh BuildMesh()
     {
         var pixelCount = Columns * Rows;
+        dirt = new float[pixelCount];
         shownDirt = new float[pixelCount];
+        meanDirt = new float[pixelCount];
+        scratch = new float[pixelCount];
         heights = new float[pixelCount];
+        sources = new int[pixelCount];
         fullHeights = new float[pixelCount];
-        for (var i = 0; i < pixelCount; i++) fullHeights[i] = HeapHeight(new Vector2(i % Columns, i / Columns) / HeapSize);
+        grain = new float[pixelCount];
+        for (var i = 0; i < pixelCount; i++)
+        {
+            var (x, y) = (i % Columns, i / Columns);
+            sources[i] = SourceOf(x, y);
+            fullHeights[i] = HeapHeight(new Vector2(x, y) / HeapSize);
+            grain[i] = 0.5f + 0.5f * MathF.Sin(MathF.Sin(x * 12.99f + y * 78.23f) * 43758);
+        }
         FollowTexture(share: 1); // the mesh starts with all the dirt, without a transition
 
         var indices = new List<int>(); // two triangles for each square of four vertices
@@ -84,7 +107,10 @@ public sealed class MudLayer : Component
                 var corner = y * Columns + x;
                 var right = corner + 1;
                 var above = corner + Columns;
-                indices.AddRange([corner, above, right, right, above, above + 1]);
+                var opposite = above + 1;
+                var isEven = (x + y) % 2 == 0; // diagonals in turn, otherwise all grain would run in one direction
+                if (isEven) indices.AddRange([corner, above, right, right, above, opposite]);
+                else indices.AddRange([corner, above, opposite, corner, opposite, right]);
             }
 
         // The mesh computes its bounds from these two corners; ShapeMesh places all vertices later.
@@ -99,20 +125,36 @@ public sealed class MudLayer : Component
         return newMesh;
     }
 
+    /// <summary>Returns the pixel that a vertex shows. It is up to two pixels away, and neighbours have neighbouring ones.</summary>
+    int SourceOf(int x, int y)
+    {
+        var shiftedX = x + MathF.Sin(y * 0.29f + MathF.Sin(x * 0.2f)) + 0.8f * MathF.Sin(y * 0.73f + 2 * MathF.Sin(y * 0.17f));
+        var shiftedY = y + MathF.Sin(x * 0.31f + MathF.Sin(y * 0.2f)) + 0.8f * MathF.Sin(x * 0.67f + 2 * MathF.Sin(x * 0.19f));
+        return Math.Clamp((int)MathF.Round(shiftedY), 0, Rows - 1) * Columns + Math.Clamp((int)MathF.Round(shiftedX), 0, Columns - 1);
+    }
+
     /// <summary>Adjusts the shown dirt to the texture. Returns false if the mesh shows the texture already.</summary>
     /// <param name="share">1: at once; below 1: this share of the difference, for a smooth transition</param>
     bool FollowTexture(float share)
     {
         if (shownVersion == Texture.Version && shownClip == Clip) return false;
+        var pixels = Texture.Pixels;
+        for (var i = 0; i < dirt.Length; i++)
+        {
+            var pixel = pixels[sources[i]];
+            var strength = pixel.Alpha / 255f * (1 - pixel.Red / 255f) - Clip;
+            dirt[i] = Ease.OutCubic(Math.Max(0, strength)); // shows weak dirt, too
+        }
+        Average(dirt, reach: 1, dirt); // rounds the edges
+
         var isMoving = false;
-        for (var y = 0; y < Rows; y++)
-            for (var x = 0; x < Columns; x++)
-            {
-                ref var shown = ref shownDirt[y * Columns + x];
-                var difference = DirtAround(x, y) - shown;
-                shown += difference * share;
-                if (MathF.Abs(difference) > MinVisibleDifference) isMoving = true;
-            }
+        for (var i = 0; i < dirt.Length; i++)
+        {
+            var difference = dirt[i] - shownDirt[i];
+            shownDirt[i] += difference * share;
+            if (MathF.Abs(difference) > MinVisibleDifference) isMoving = true;
+        }
+        Average(shownDirt, SlopeWidth, meanDirt);
         if (!isMoving)
         {
             shownVersion = Texture.Version;
@@ -121,42 +163,64 @@ public sealed class MudLayer : Component
         return true;
     }
 
-    /// <summary>Returns the mean dirt of a pixel and its neighbours, which rounds the edges of the mud.</summary>
-    float DirtAround(int x, int y)
+    /// <summary>Computes the mean of the square around each pixel.</summary>
+    /// <param name="reach">distance from the middle of the square to its edge</param>
+    void Average(float[] values, int reach, float[] means)
     {
-        var sum = 0f;
-        for (var j = -1; j <= 1; j++)
-            for (var i = -1; i <= 1; i++)
-            {
-                var pixel = Texture[Math.Clamp(x + i, 0, Columns - 1), Math.Clamp(y + j, 0, Rows - 1)];
-                var dirt = pixel.Alpha / 255f * (1 - pixel.Red / 255f);
-                sum += Math.Max(0, dirt - Clip);
-            }
-        return sum / 9;
+        for (var y = 0; y < Rows; y++) AverageLine(values, scratch, y * Columns, step: 1, Columns, reach);
+        for (var x = 0; x < Columns; x++) AverageLine(scratch, means, x, step: Columns, Rows, reach);
+    }
+
+    /// <summary>Computes the means along one row or column. Beyond its ends, its first and last values continue.</summary>
+    static void AverageLine(float[] values, float[] means, int first, int step, int length, int reach)
+    {
+        var sum = values[first] * (reach + 1);
+        for (var i = 1; i <= reach; i++) sum += values[first + i * step];
+        for (var i = 0; i < length; i++)
+        {
+            means[first + i * step] = sum / (2 * reach + 1);
+            var next = Math.Min(i + reach + 1, length - 1);
+            var last = Math.Max(i - reach, 0);
+            sum += values[first + next * step] - values[first + last * step];
+        }
     }
 
     /// <summary>Sets position, normal and colour of all vertices from the shown dirt.</summary>
     void ShapeMesh(Mesh mesh)
     {
         for (var i = 0; i < heights.Length; i++)
-            heights[i] = float.Lerp(-HiddenDepth, Depth * fullHeights[i], Ease.OutCubic(shownDirt[i]));
+        {
+            var height = float.Lerp(FilmHeight, Depth * fullHeights[i], ThicknessAt(i));
+            heights[i] = float.Lerp(-HiddenDepth, height, Math.Min(1, shownDirt[i] * 4));
+        }
 
         var spacing = Size / new Vector2(Columns - 1, Rows - 1); // distance between neighbouring vertices along x and z
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
             {
-                var height = HeightAt(x, y);
+                var i = y * Columns + x;
                 var normal = NormalAt(x, y, spacing);
                 var storedNormal = normal * sbyte.MaxValue; // a vertex stores its normal in signed bytes
-                var thickness = Math.Clamp(height / Depth * 1.3f, 0, 1); // 1 from about three quarters of the depth on
-                var colour = Wet(Colours.Thin.Mix(Colours.Thick, thickness), normal);
-                mesh.Vertices[y * Columns + x] = new Vertex
+                var thickness = heights[i] / Depth;
+                var mud = Colours.Thin.Mix(Colours.Thick, Math.Clamp(thickness * 1.8f - 0.6f, 0, 1)); // also thin between the heaps
+                var colour = Wet(mud.Times(0.98f + 0.04f * grain[i]), normal);
+                var crumbs = Math.Clamp(shownDirt[i] * 7 - 0.5f - 2 * grain[i], 0, 1); // below 1 only at the edge
+                var opacity = Math.Clamp(0.55f + 0.15f * grain[i] + 2.5f * thickness, 0, 1);
+                mesh.Vertices[i] = new Vertex
                 {
-                    Position = new Vector3(x * spacing.X - Size.X / 2, height, y * spacing.Y - Size.Y / 2),
+                    Position = new Vector3(x * spacing.X - Size.X / 2, heights[i], y * spacing.Y - Size.Y / 2),
                     NormalX = (sbyte)storedNormal.X, NormalY = (sbyte)storedNormal.Y, NormalZ = (sbyte)storedNormal.Z,
-                    Red = (byte)(colour.R * 255), Green = (byte)(colour.G * 255), Blue = (byte)(colour.B * 255), Alpha = 255,
+                    Red = (byte)(colour.R * 255), Green = (byte)(colour.G * 255), Blue = (byte)(colour.B * 255),
+                    Alpha = (byte)(crumbs * opacity * 255),
                 };
             }
+    }
+
+    /// <summary>Returns how thick the mud is: 0 at its edges and in narrow strips, 1 far inside.</summary>
+    float ThicknessAt(int pixel)
+    {
+        var inside = Math.Clamp(meanDirt[pixel] * 2 - 0.9f, 0, 1); // at a straight edge, half of the pixels around are dirty
+        return inside * inside * (3 - 2 * inside);
     }
 
     /// <summary>Returns the normal of the mud at a vertex, computed from the heights of the neighbouring vertices.</summary>
@@ -192,12 +256,11 @@ public sealed class MudLayer : Component
         return Math.Clamp(MathF.Log(sum) / softness, 0.2f, 1);
     }
 
-    /// <summary>Returns the colour of wet mud: brighter where it faces the sun, with a glint where it reflects the sun.</summary>
+    /// <summary>Returns the colour of wet mud, which has a faint sheen where it reflects the sun.</summary>
     public static Colour Wet(Colour mud, Vector3 normal)
     {
-        var reflection = Vector3.Dot(normal, glossNormal);
-        var sheen = Math.Clamp((reflection - 0.95f) * 25, 0, 1);
-        var glint = Math.Clamp((reflection - 0.99f) * 150, 0, 1);
-        return mud.Mix(mud.Times(1.5f), 0.6f * sheen).Mix(Colour.White, 0.45f * glint);
+        var reflection = Vector3.Dot(normal, sheenNormal);
+        var sheen = Math.Clamp((reflection - 0.95f) * 20, 0, 1);
+        return mud.Times(1 + 0.14f * sheen);
     }
 }
