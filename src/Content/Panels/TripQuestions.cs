@@ -13,7 +13,7 @@ static class TripQuestions
         var view = root.Add<QiPaoTipsUi>();
 
         var net = AddQuestion(panel, "net", "撒网捕捞", out view.NetGroup, out view.NetCloseButton);
-        net.Text("网里会有什么呢？撒一网看看吧！", TextX, 150, TextWidth, 130, fontSize: 42).Wrapped();
+        view.NetText = net.Text("海上有1处珍稀鱼出没，撒一网看看吧！", TextX, 150, TextWidth, 130, fontSize: 42).Wrapped();
         var nets = net.Line(TextX, 26, TextWidth, 60);
         view.NetCountText = nets.Group(0, 0, 170, 60).DarkChip("2/2", 0, 0, 170, 60, fontSize: 42);
         view.NetRecoverText = nets.FittedText("09:59后恢复", fontSize: 32).Soft();

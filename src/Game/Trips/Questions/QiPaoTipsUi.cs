@@ -10,6 +10,7 @@ public sealed class QiPaoTipsUi : Component
     public Button NetCloseButton = null!;
     public Button CastButton = null!;
     public Button NetAdButton = null!;
+    public Text NetText = null!;
     public Text NetCountText = null!;
     public Text NetRecoverText = null!;
 

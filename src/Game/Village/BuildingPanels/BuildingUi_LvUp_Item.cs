@@ -5,4 +5,5 @@ public sealed class BuildingUi_LvUp_Item : Component
 {
     public Image Icon = null!;
     public Text GainText = null!;
+    public FadeGroup Fade = null!;
 }
