@@ -59,7 +59,7 @@ sealed class FlatMarkPainter
         public Mark(FlatMark mark)
         {
             var world = mark.Object.WorldMatrix;
-            var half = mark.HalfSize;
+            var half = mark.HalfSize * mark.DrawnSize;
             positionAndAlpha = new Vector4(world.Translation + mark.Shift, mark.Alpha);
             var toRightEdge = new Vector2(world.M11, world.M13) * half.X; // x and z only, because marks lie flat
             var toFarEdge = new Vector2(world.M31, world.M33) * half.Y;

@@ -191,7 +191,7 @@ sealed class PanoramaPicture : IDisposable
         if (picture == null) return;
         if (PartSeenBy(camera) is not { } part) return;
         // Both ranges of depths are 2 * View.Range long: that of the picture around its middle, that of the screen from the camera on.
-        var cameraDepth = Vector3.Dot(camera.Object.Position - middle, format.Axes.Forward);
+        var cameraDepth = Vector3.Dot(camera.Eye - middle, format.Axes.Forward);
         var middleOfScreenDepths = cameraDepth + View.Range;
         var depthShift = -middleOfScreenDepths / View.Range / 2; // as a share of the range
         copy.Set("colourMap", slot: 1, picture.Colour)

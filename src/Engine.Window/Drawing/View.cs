@@ -30,7 +30,7 @@ readonly struct View
 
     public static View Of(Camera camera)
     {
-        var eye = camera.Object.Position;
+        var eye = camera.Eye;
         var axes = Axes.Of(camera.Object.Rotation);
         var halfSize = new Vector2(camera.HalfHeight * camera.Aspect, camera.HalfHeight);
         return camera.IsOrthographic

@@ -12,19 +12,22 @@ public sealed class NotCopiedAttribute : Attribute;
 /// field refers to the copy of that. Delegates are not copied, so the listeners of the original do not hear the copy. Readonly fields
 /// are not copied either: they keep what the constructor has set.
 /// </summary>
-internal sealed class ObjectCopier
+/// <param name="onlyLook">
+/// whether to copy only the components that are drawn in the world; the copies then have no names, so that no search finds them
+/// </param>
+internal sealed class ObjectCopier(bool onlyLook)
 {
     static readonly Dictionary<Type, FieldInfo[]> copiedFields = [];
 
     /// <summary>The copy of each object and component of the original.</summary>
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
 
-    public static SceneObject Copy(SceneObject original)
+    public static SceneObject Copy(SceneObject original, bool onlyLook = false)
     {
         SceneObject copy = null!;
         Stage.Assemble(() =>
         {
-            var copier = new ObjectCopier();
+            var copier = new ObjectCopier(onlyLook);
             copy = copier.CopyTree(original, original.Parent, active: true);
             // fields come last, because they may refer to any other part of the tree
             foreach (var (from, to) in copier.copies)
@@ -35,7 +38,7 @@ internal sealed class ObjectCopier
 
     SceneObject CopyTree(SceneObject original, SceneObject? parent, bool active)
     {
-        var copy = new SceneObject(original.Name, parent, active)
+        var copy = new SceneObject(onlyLook ? "" : original.Name, parent, active)
         {
             Layer = original.Layer,
             LocalPosition = original.LocalPosition,
@@ -45,6 +48,7 @@ internal sealed class ObjectCopier
         copies[original] = copy;
         foreach (var component in original.Components)
         {
+            if (onlyLook && component is not WorldLook) continue;
             var newComponent = (Component)Activator.CreateInstance(component.GetType())!;
             copies[component] = copy.Add(newComponent);
         }

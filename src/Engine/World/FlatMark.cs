@@ -31,7 +31,7 @@ public enum FlatMarkKind
 }
 
 /// <summary>A flat picture on the ground or water around its object. It follows the object's yaw.</summary>
-public sealed class FlatMark : Component
+public sealed class FlatMark : WorldLook
 {
     internal static List<FlatMark> All { get; } = [];
 

@@ -7,11 +7,12 @@ static class FisherModel
 
     static void Build(SceneObject fisher)
     {
-        var body = Person.Add(fisher, Headgear.ConeHat, Wardrobe.Clothes(hair: 1, hat: 1, skin: 1, top: 1, trousers: 1));
+        var person = fisher.AddPart("person"); // leaps between the boat and the storage pool
+        var body = Person.Add(person, Headgear.ConeHat, Wardrobe.Clothes(hair: 1, hat: 1, skin: 1, top: 1, trousers: 1));
         var hands = Hands.Add(body);
-        fisher.AddShadow(halfWidth: 0.22f, halfLength: 0.2f);
+        person.AddShadow(halfWidth: 0.22f, halfLength: 0.2f);
         Person.Animate(
-            fisher,
+            person,
             PersonClips.Scull, PersonClips.Wave, PersonClips.Scoop, PersonClips.FishWithRod, PersonClips.Unload,
             PersonClips.Dig, PersonClips.Spray, PersonClips.Stroll);
 
@@ -21,11 +22,11 @@ static class FisherModel
         touchArea.Center = new(0, 0.4f, 0);
         touchArea.Size = new(0.1f, 0.9f, 0.1f);
 
-        var worker = Person.AddWorker(model: fisher, person: fisher);
+        var worker = Person.AddWorker(fisher, person);
         var basket = body.AddPart("basket", new(0, 0.3f, -0.16f));
         var grip = hands.Tip.Parent!;
         var muzzle = grip.AddPart("muzzle", new(0, 0.02f, 0.42f)); // of the water gun
-        var speedUp = fisher.AddPart("speed-up");
+        var speedUp = person.AddPart("speed-up");
         worker.AttachPoints = [basket, muzzle, speedUp]; // the game finds them by their index
         worker.Triggers = [hands.Tip.Add<XITrigger>()];
     }

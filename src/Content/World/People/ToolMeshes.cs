@@ -21,13 +21,19 @@ static class ToolMeshes
 
     public static readonly Vector3 RodTip = new(0, -0.07f, 1.1f);
 
+    /// <summary>
+    /// Radius of the fishing line and of the rod's tip. It makes them as wide as a pixel: thinner things flicker, because in most frames
+    /// they lie between the pixels.
+    /// </summary>
+    const float ThinnestRadius = 0.013f;
+
     /// <summary>Length of the fishing line. It is a separate mesh, because it hangs straight down however the rod is held.</summary>
     public const float LineLength = 0.55f;
 
     public static void BuildRod(MeshBuilder mesh)
     {
         Vector3[] rod = [new(0, 0, -0.22f), new(0, 0, 0.3f), new(0, -0.02f, 0.75f), RodTip];
-        mesh.Tube(rod, radius: 0.016f, segments: 5, LightWood, endRadius: 0.005f);
+        mesh.Tube(rod, radius: 0.016f, segments: 5, LightWood, endRadius: ThinnestRadius);
         mesh.Bar(new(0, 0, -0.22f), new(0, 0, 0.02f), radius: 0.022f, segments: 6, Red); // handle
         mesh.At(0, -0.03f, 0.08f).TurnZ(90).Cylinder(0.035f, 0.035f, height: 0.04f, segments: 8, Gold); // reel
     }
@@ -35,7 +41,7 @@ static class ToolMeshes
     /// <summary>Builds the fishing line with its float.</summary>
     public static void BuildLine(MeshBuilder mesh)
     {
-        mesh.Bar(default, new(0, -LineLength, 0), radius: 0.004f, segments: 3, Foam);
+        mesh.Bar(default, new(0, -LineLength, 0), ThinnestRadius, segments: 3, Foam);
         mesh.At(0, -LineLength, 0).Ball(0.03f, 0.035f, 0.03f, segments: 6, rows: 4, Red, below: Foam);
     }
 
