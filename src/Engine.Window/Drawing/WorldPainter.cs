@@ -97,7 +97,7 @@ sealed class WorldPainter
         Raster.RestoreDefaults();
     }
 
-    /// <summary>Draws moving things or ground. What is below the surface of the sea is tinted in its colour.</summary>
+    /// <summary>Draws moving things or ground. Moving things below the surface of the sea are tinted in its colour.</summary>
     void DrawMoving(Dictionary<Mesh, List<MeshView>> viewsByMesh, in View view)
     {
         if (viewsByMesh.Count == 0) return;

@@ -25,8 +25,8 @@ public sealed class MeshView : WorldLook
     }
 
     /// <summary>
-    /// Whether this is ground that cannot be scenery, for example mud that is dug away. Its edges are not smoothed, because that takes long
-    /// for large areas.
+    /// Whether this is ground that cannot be scenery, for example mud that is dug away. It can have see-through parts, but is not
+    /// tinted under water. Its edges are not smoothed, because that takes long for large areas.
     /// </summary>
     public bool IsGround
     {

@@ -106,7 +106,7 @@ sealed class FishBody(FishLook look, FishDetail detail)
     }
 
     /// <summary>Returns the factor that rounds the front of the head, most of all if the thickest part is far forward.</summary>
-    float SnoutAt(float t) => MathF.Pow(RoundEnd(t, length: 0.3f), 1 - 1.1f * look.Nose);
+    float SnoutAt(float t) => MathF.Pow(RoundEnd(t, length: 0.3f), MathF.Max(0, 1 - 1.1f * look.Nose));
 
     /// <summary>Almost the same everywhere, with round ends.</summary>
     static float BoxThicknessAt(float t)

@@ -128,7 +128,7 @@ static class EmployeeMeshes
                 break;
             case Hat.Straw or Hat.Felt:
                 AddChinString(mesh, Cream);
-                BodyMeshes.BuildStrawHat(mesh.At(0, 0.29f, -0.06f).TurnX(-24));
+                BodyMeshes.BuildStrawHat(mesh);
                 break;
             case Hat.Kerchief: AddKerchief(mesh, tinted); break;
             case Hat.Headband: AddBand(tinted, White); break;

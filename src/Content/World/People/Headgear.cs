@@ -1,4 +1,4 @@
 namespace Content.World.People;
 
-/// <summary>Hat or hairstyle of the small people in the village. From afar, it is what tells them apart.</summary>
+/// <summary>Hat or hairstyle of the small people in the village. Employees have their own, see <see cref="EmployeeMeshes"/>.</summary>
 enum Headgear { ConeHat, StrawHat, Cap, Buns, Grandfather, Scarf }

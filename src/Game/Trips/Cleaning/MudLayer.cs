@@ -174,8 +174,8 @@ public sealed class MudLayer : Component
     /// <summary>Computes the means along one row or column. Beyond its ends, its first and last values continue.</summary>
     static void AverageLine(float[] values, float[] means, int first, int step, int length, int reach)
     {
-        var sum = values[first] * (reach + 1);
-        for (var i = 1; i <= reach; i++) sum += values[first + i * step];
+        var sum = 0f;
+        for (var i = -reach; i <= reach; i++) sum += values[first + Math.Clamp(i, 0, length - 1) * step];
         for (var i = 0; i < length; i++)
         {
             means[first + i * step] = sum / (2 * reach + 1);
