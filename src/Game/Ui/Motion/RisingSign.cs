@@ -1,10 +1,37 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Keeps a label of the interface over a fixed point of the world while the camera moves, and lets it rise from there.</summary>
+/// <summary>
+/// Keeps a label of the interface over a fixed point of the world while the camera moves, and lets it rise from there. Older labels that
+/// a new one would cover step up or down. Only the first child of a label steps aside; the label itself keeps to its place.
+/// </summary>
 public sealed class RisingSign : Component
 {
+    /// <summary>Room for a label of full size, in canvas units.</summary>
+    static readonly Vector2 room = new(320, 78);
+
+    /// <summary>Largest step up or down, about a line. A label that would have to go farther makes way for the new one and disappears.</summary>
+    const float MaxStep = 80;
+
+    /// <summary>How fast a label steps aside.</summary>
+    const float StepRate = 30;
+
+    /// <summary>If there are already more labels than this, a new one is smaller.</summary>
+    const int MaxLargeSigns = 4;
+    const float ShrinkPerSign = 0.02f, MinScale = 0.7f;
+
+    /// <summary>All labels of this kind that can be seen.</summary>
+    static readonly List<RisingSign> shown = [];
+
+    SceneObject face = null!;
     Vector3 worldPoint;
     Vector2 offset;
+    float scale;
+
+    /// <summary>How far the face has to step up, in canvas units.</summary>
+    float step;
+
+    /// <summary>Where the face is after its step.</summary>
+    Vector2 FacePlace => new(Object.LocalPosition.X, Object.LocalPosition.Y + step);
 
     /// <summary>Keeps a label over a point of the world until the label is destroyed.</summary>
     /// <param name="offset">from the point to the label, in canvas units</param>
@@ -14,6 +41,8 @@ public sealed class RisingSign : Component
         rising.worldPoint = point;
         rising.offset = offset;
         rising.LateFrame(); // the label may be drawn before its first frame
+        rising.MakeRoom(direction: 1);
+        rising.MakeRoom(direction: -1);
         return rising;
     }
 
@@ -22,5 +51,38 @@ public sealed class RisingSign : Component
     public Tween Rise(float distance, float seconds) =>
         Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + distance, seconds);
 
-    protected override void LateFrame() => Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
+    /// <summary>Lets the labels in the way step aside, and those that would then be in their way.</summary>
+    /// <param name="direction">1: those above; -1: those below</param>
+    void MakeRoom(int direction)
+    {
+        foreach (var other in shown)
+        {
+            var distance = (other.FacePlace - FacePlace) * new Vector2(1, direction);
+            var missing = room * scale - new Vector2(MathF.Abs(distance.X), distance.Y);
+            var isInWay = other != this && distance.Y >= 0 && missing is { X: > 0, Y: > 0 };
+            if (!isInWay) continue;
+            other.step += missing.Y * direction;
+            other.MakeRoom(direction);
+        }
+    }
+
+    protected override void Created()
+    {
+        face = Object.Children[0];
+        scale = Math.Clamp(1 - (shown.Count - MaxLargeSigns) * ShrinkPerSign, MinScale, 1);
+        face.LocalScale = new Vector3(scale);
+    }
+
+    protected override void Shown() => shown.Add(this);
+    protected override void Hidden() => shown.Remove(this);
+
+    protected override void LateFrame()
+    {
+        Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
+        var missingStep = step - face.LocalPosition.Y;
+        face.LocalPosition += new Vector3(0, missingStep * Math.Min(1, Time.RealDelta * StepRate), 0);
+        if (MathF.Abs(step) <= MaxStep) return;
+        face.SetActive(false);
+        Enabled = false;
+    }
 }
