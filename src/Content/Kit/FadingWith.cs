@@ -3,13 +3,16 @@ namespace Content.Kit;
 /// <summary>Fades its object in while another object is shown, and out while that one is hidden.</summary>
 sealed class FadingWith : Component
 {
-    const float FadeSeconds = 0.8f;
-
     FadeGroup group = null!;
 
     public SceneObject Leader { get; set; } = null!;
+    public float FadeSeconds { get; set; } = 0.8f;
 
-    protected override void Created() => group = Object.GetOrAdd<FadeGroup>();
+    protected override void Created()
+    {
+        group = Object.GetOrAdd<FadeGroup>();
+        group.Alpha = 0;
+    }
 
     protected override void Frame()
     {

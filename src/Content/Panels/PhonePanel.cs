@@ -48,6 +48,8 @@ static class PhonePanel
     {
         var list = panel.Group(0, -70, 916, 1480);
         view.ListView = list.Object;
+        list.Object.Add<FadeGroup>();
+        list.Playing(Motions.FadeIn);
         view.EntryContent = list.List(0, -70, 916, 1440).Content.Object;
 
         var entry = list.Box(Boxes.Card, 0, 0, 900, 150);

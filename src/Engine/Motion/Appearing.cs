@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -28,6 +30,14 @@ public static class Appearing
         var picture = thing.CopyLook();
         if (parent != null) picture.SetParent(parent, keepWorldPose: true);
         picture.ChangeDrawnSize(0, seconds).Then(picture.Destroy);
+    }
+
+    /// <summary>Leaves a copy of an object's picture, which sinks into the ground. Call it right before the object is hidden.</summary>
+    public static void LeaveSinkingPicture(this SceneObject thing, float depth, float seconds)
+    {
+        if (!Stage.IsDrawn || !thing.IsActive) return;
+        var picture = thing.CopyLook();
+        picture.MoveTo(picture.Position - depth * Vector3.UnitY, seconds).Then(picture.Destroy);
     }
 
     static Tween ChangeDrawnSize(this SceneObject thing, float size, float seconds)

@@ -48,8 +48,7 @@ static class BuildingSite
             var number = i + push < Clouds ? i : i - Clouds; // a cloud that has reached the edge rises again
             var turn = progress * (Spread.Angle(NewClouds) - 3 * MathF.Tau); // what the steps exceed three whole turns
             var age = (number + push) / Clouds;
-            var size = MathF.Min(1, 0.7f + 2 * age) * MathF.Min(1, 4 * (1 - age));
-            return CloudPose(fit, i, Spread.Angle(number) + turn, age, spread: 1, size);
+            return CloudPose(fit, i, Spread.Angle(number) + turn, age, spread: 1, CloudSize(age));
         }
 
         // stars fly up and outwards from the blow of the hammer
@@ -77,6 +76,9 @@ static class BuildingSite
     /// </summary>
     static void AddDust(SceneObject site) =>
         Particles.Add(site, "dust", Clouds, i => Models.Mesh(EffectMeshes.BuildDust, i % NewClouds % 3));
+
+    /// <summary>Returns the size of a dust cloud, from 0 to 1. It grows in the middle, and shrinks at the edge.</summary>
+    static float CloudSize(float age) => MathF.Min(1, 0.7f + 2 * age) * MathF.Min(1, 4 * (1 - age));
 
     /// <summary>Returns the pose of a dust cloud. Together, the clouds hide the building.</summary>
     /// <param name="age">0: new, in the middle and in front of all others; 1: at the edge and behind them</param>
@@ -113,7 +115,8 @@ static class BuildingSite
         {
             var age = (i + 0.5f) / Clouds;
             var vanished = MathF.Min(1, progress / (0.15f + 0.25f * age + 0.15f * random));
-            return CloudPose(fit, i, Spread.Angle(i), age, spread: 1 + 0.6f * Ease.OutQuad(vanished), size: 1 - vanished * vanished);
+            var size = CloudSize(age) * (1 - vanished * vanished); // as large as behind the hammer, until it bursts
+            return CloudPose(fit, i, Spread.Angle(i), age, spread: 1 + 0.6f * Ease.OutQuad(vanished), size);
         }
 
         static (Vector3 Position, Vector3 Euler, float Scale) PaperPose(int i, float random, float progress)
