@@ -25,7 +25,7 @@ static class FishMarket
         if (stage == 2) BuildHall(mesh);
         if (stage >= 3)
         {
-            var tiles = stage == 3 ? Tile : Cloth.Mix(DarkRed, 0.12f);
+            var tiles = stage == 3 ? Tile.Mix(Cloth, 0.4f) : Cloth.Mix(DarkRed, 0.12f);
             BuildGreatHall(mesh, tiles, eaves: stage == 3 ? null : Gold);
             BuildGate(mesh.At(0, 0, -0.5f), tiles);
         }
