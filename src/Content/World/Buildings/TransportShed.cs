@@ -75,8 +75,9 @@ static class TransportShed
             mesh.At(0, height - 0.02f, 0).StrawRoof(width, Depth, height: 0.7f, overhang: 0.24f);
             return;
         }
-        var tiles = stage switch { 2 => Tile, 3 => Orange.Mix(DarkRed, 0.35f), _ => Turquoise.Mix(DarkTile, 0.2f) };
-        mesh.At(0, height, 0).TileRoof(width, Depth, height: 0.72f, overhang: 0.28f, tiles, stage == 2 ? DarkTile : Gold, lift: 0.18f);
+        var tiles = stage switch { 2 => Tile, 3 => Orange.Mix(DarkRed, 0.35f), _ => Orange.Mix(DarkRed, 0.6f) };
+        mesh.At(0, height, 0).TileRoof(width, Depth, height: 0.72f, overhang: 0.28f, tiles, stage == 2 ? DarkTile : Gold, lift: 0.18f,
+            eaves: stage > 3 ? Gold : null);
     }
 
     static void BuildParkedCart(MeshBuilder mesh, int stage)
