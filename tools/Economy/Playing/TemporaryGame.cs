@@ -11,6 +11,7 @@ sealed class TemporaryGame : IDisposable
         PlayerDataRegistry.Clear();
         SaveStore.Instance.Cache.Clear();
         FlagStore.Instance.Flags.Clear();
+        XTask.Instance = new XTask();
     }
 
     public void Dispose() => folder.Delete(recursive: true);

@@ -10,6 +10,7 @@ public sealed class MainSuperBigUi : MainUiComp
 
     // A bar over the giant that shows how much it has eaten.
     public SceneObject ProgressGroup = null!;
+    public Image GiantIcon = null!;
     public Slider ProgressBar = null!;
     public Text ProgressText = null!;
 

@@ -26,6 +26,7 @@ public sealed class XMainSuperBigUi : XMainUiBase
     {
         base.Started();
         view = Object.Get<MainSuperBigUi>()!;
+        if (SuperBigLogic.CurrentSpecies is { } giant) view.GiantIcon.Sprite = Resources.Load<Sprite>(giant.Icon);
         view.PondButton.Clicked += () => BuildingPanel.Open(RabbitEventConsts.FishPondId);
         view.BoostButton.Clicked += () => Open(OfferBoost);
         ShowMainEnter(true);
