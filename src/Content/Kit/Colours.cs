@@ -32,7 +32,4 @@ public static class Colours
 
     /// <summary>Covers the world behind panels. It is blue, so that the colours of sea and grass stay clean.</summary>
     public static readonly Colour Shade = ((Colour)0x0E2C40).WithAlpha(0.5f);
-
-    /// <summary>Hides the world and the HUD behind panels that celebrate something.</summary>
-    public static readonly Colour BrightShade = 0x1F8CC6;
 }

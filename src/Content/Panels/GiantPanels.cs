@@ -39,7 +39,7 @@ static class GiantPanels
     static void AddStory(Board panel, SuperBigUi view)
     {
         var story = panel.Layer();
-        story.Object.Add<Image>().Colour = Colours.BrightShade;
+        story.Object.Add<Image>().Sprite = Sunrise.Picture;
         story.Rays(0, 250);
         var card = story.GoldenCard("蓝鲸", out var picture, out view.StoryNameText);
         view.StoryImage = picture.Image(PicturePaths.Fish(40001), 0, 350, 600, 480);

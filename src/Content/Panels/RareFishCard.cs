@@ -9,7 +9,7 @@ static class RareFishCard
     public static void Build(SceneObject root)
     {
         var panel = root.Screen(Layers.Panels);
-        panel.Layer().Object.Add<Image>().Colour = Colours.BrightShade;
+        panel.Layer().Object.Add<Image>().Sprite = Sunrise.Picture;
         var view = root.Add<XiYouUi>();
         panel.Rays(0, 180);
 

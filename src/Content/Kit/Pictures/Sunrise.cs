@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Content.Kit.Pictures;
+
+/// <summary>The sky at sunrise over a little sea. It hides the world and the HUD behind panels that celebrate something.</summary>
+public sealed class Sunrise : Sprite
+{
+    public static readonly Sunrise Picture = new();
+
+    const float SeaHeight = 150, WaveWidth = 180, WaveHeight = 26;
+
+    public override Vector2 Size => Screen.Size;
+    public override bool IsSoft => true; // painted quickly even in a large window; its foam hardly blurs
+
+    public override void Paint(SKCanvas canvas, SKRect area)
+    {
+        var horizon = area.Bottom - SeaHeight;
+        using var sky = Gradient(area.Top, horizon, 0x8ACBE4, 0xFFDDA6, 0xFFC873, 0xFBB060, 0xF79C58);
+        canvas.DrawRect(area, sky);
+
+        // round waves that meet in sharp crests, with foam along them
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(area.Left, horizon);
+        for (var x = area.Left; x < area.Right; x += WaveWidth)
+            builder.QuadTo(x + WaveWidth / 2, horizon + 2 * WaveHeight, x + WaveWidth, horizon);
+        using var waves = builder.Snapshot();
+        builder.LineTo(area.Right, area.Bottom);
+        builder.LineTo(area.Left, area.Bottom);
+        using var water = builder.Detach();
+        using var sea = Gradient(horizon, area.Bottom, 0x7FE0DC, 0x2BB0CC);
+        canvas.DrawPath(water, sea);
+        using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8, Color = Colours.White };
+        canvas.DrawPath(waves, foam);
+    }
+
+    static SKPaint Gradient(float top, float bottom, params Colour[] colours) => new()
+    {
+        IsAntialias = true,
+        Shader = SKShader.CreateLinearGradient(
+            new(0, top), new(0, bottom), [.. colours.Select(colour => (SKColor)colour)], SKShaderTileMode.Clamp),
+    };
+}
