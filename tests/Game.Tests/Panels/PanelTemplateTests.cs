@@ -19,15 +19,9 @@ public sealed class PanelTemplateTests : StageTest
         Assert.Empty(missingParts);
     }
 
-    /// <summary>Only the state of the start is smaller, because players should not notice it.</summary>
     [Theory, MemberData(nameof(Panels))]
-    public void TextsHaveOneOfTheAllowedFontSizes(string path)
-    {
-        var panel = Make(path);
-        var stateOfStart = panel.Get<NewLoadingUi>()?.StateText;
-        var texts = panel.AllInChildren<Text>(includeInactive: true).Where(text => text != stateOfStart);
-        Assert.All(texts, text => Assert.Contains(text.FontSize, fontSizes));
-    }
+    public void TextsHaveOneOfTheAllowedFontSizes(string path) =>
+        Assert.All(Make(path).AllInChildren<Text>(includeInactive: true), text => Assert.Contains(text.FontSize, fontSizes));
 
     static SceneObject Make(string path) => Resources.Load<Template>(path)!.Make(path[(path.LastIndexOf('/') + 1)..]);
 
