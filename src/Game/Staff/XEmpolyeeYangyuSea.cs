@@ -45,7 +45,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         boat.SetParent(fisher.View.ModelRoot);
         fisher.Ship = boat.Get<WorkerShip>()!;
         fisher.WorkerView = fisher.Object.GetInChildren<WorkerComp>()!;
-        fisher.GoAboard();
+        fisher.AttachFisherTo(fisher.Ship.Seat);
 
         fisher.Card = FindCard(employeeId);
         fisher.Slot = slot;
