@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets the pictures of things follow smoothly after the game has added, removed or moved the things at once. For taps and for all other
+/// code, the things are there, gone or at their new place from the start.
+/// </summary>
+public static class Pictures
+{
+    /// <summary>Lets a new object grow from nothing to its size.</summary>
+    public static void Grow(this SceneObject thing, float seconds)
+    {
+        if (Stage.IsDrawn) thing.ChangeDrawnSize(from: 0, to: 1, seconds);
+    }
+
+    /// <summary>Lets an object shrink to nothing before it is destroyed.</summary>
+    public static void Shrink(this SceneObject thing, float seconds)
+    {
+        if (Stage.IsDrawn) thing.ChangeDrawnSize(thing.GetDrawnSize(), to: 0, seconds);
+    }
+
+    /// <summary>Leaves a copy of an object's picture, which shrinks. Call it right before the object is hidden or destroyed.</summary>
+    /// <param name="parent">parent of the copy; null: that of the object</param>
+    public static void LeaveShrinkingPicture(this SceneObject thing, float seconds, SceneObject? parent = null)
+    {
+        if (!Stage.IsDrawn || !thing.IsActive) return;
+        var picture = thing.CopyLook();
+        if (parent != null) picture.SetParent(parent, keepWorldPose: true);
+        picture.ChangeDrawnSize(thing.GetDrawnSize(), to: 0, seconds).Then(picture.Destroy);
+    }
+
+    /// <summary>Leaves a copy of an object's picture, which sinks into the ground. Call it right before the object is hidden.</summary>
+    public static void LeaveSinkingPicture(this SceneObject thing, float depth, float seconds)
+    {
+        if (!Stage.IsDrawn || !thing.IsActive) return;
+        var picture = thing.CopyLook();
+        picture.MoveTo(picture.Position - depth * Vector3.UnitY, seconds).Then(picture.Destroy);
+    }
+
+    /// <summary>
+    /// Puts a visible child back to where it was before its parent was put somewhere else, and lets it glide from there to its parent.
+    /// </summary>
+    /// <param name="position">in world coordinates, like <paramref name="rotation"/></param>
+    /// <param name="height">height of the arc in which it moves; 0: straight</param>
+    public static Tween GlideFrom(this SceneObject picture, Vector3 position, Quaternion rotation, float seconds, float height = 0)
+    {
+        picture.Position = position;
+        picture.Rotation = rotation;
+        var start = picture.LocalPosition;
+        var startRotation = picture.LocalRotation;
+        return picture.ReplaceRotationTween(Tween.Float(picture, get: () => 0, Place, end: 1, seconds));
+
+        void Place(float progress)
+        {
+            var rise = 4 * height * progress * (1 - progress);
+            picture.LocalPosition = start * (1 - progress) + new Vector3(0, rise, 0);
+            var turnProgress = Ease.InQuart(progress); // mainly at the end, so that a boat comes in with its bow ahead
+            picture.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, turnProgress);
+        }
+    }
+
+    static float GetDrawnSize(this SceneObject thing) => thing.GetInChildren<WorldLook>()?.DrawnSize ?? 1;
+
+    static Tween ChangeDrawnSize(this SceneObject thing, float from, float to, float seconds)
+    {
+        WorldLook[] looks = [.. thing.AllInChildren<WorldLook>()];
+        SetAll(from);
+        return Tween.Float(thing, () => from, SetAll, to, seconds);
+
+        void SetAll(float size)
+        {
+            foreach (var look in looks) look.DrawnSize = size;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+/// <summary>Pictures that follow what the game does at once, when something else happens before they have arrived.</summary>
+public sealed class PicturesTests : WatchableTest
+{
+    readonly SceneObject place = new("place");
+    readonly SceneObject thing;
+
+    public PicturesTests()
+    {
+        Stage.DefaultDraw ??= () => { }; // makes the frames count as drawn, because otherwise nothing grows or shrinks
+        thing = new SceneObject("thing", place);
+        thing.Add<MeshView>();
+        Seconds(0.1);
+    }
+
+    static float DrawnSizeOf(SceneObject thing) => thing.Get<MeshView>()!.DrawnSize;
+
+    static void Seconds(double seconds)
+    {
+        for (var i = 0; i < seconds * 60; i++) Stage.Frame(1.0 / 60);
+    }
+
+    [Fact]
+    public void ThingThatIsHiddenWhileItGrows_HasItsSizeWhenItIsShownAgain()
+    {
+        thing.Grow(1);
+        Seconds(0.5);
+        thing.SetActive(false);
+        Seconds(1);
+        thing.SetActive(true);
+        Assert.Equal(1, DrawnSizeOf(thing));
+    }
+
+    [Fact]
+    public void ThingThatGrowsAgain_StartsFromNothing()
+    {
+        thing.Grow(1);
+        Seconds(0.5);
+        thing.Grow(1);
+        Seconds(0.1);
+        Assert.InRange(DrawnSizeOf(thing), 0.01f, 0.3f);
+        Seconds(1);
+        Assert.Equal(1, DrawnSizeOf(thing));
+    }
+
+    [Fact]
+    public void ThingThatIsRemovedWhileItGrows_LeavesAPictureThatShrinksFromThere()
+    {
+        thing.Grow(1);
+        Seconds(0.2);
+        var size = DrawnSizeOf(thing);
+        thing.LeaveShrinkingPicture(1);
+        thing.Destroy();
+
+        var picture = Assert.Single(place.Children);
+        Assert.Equal(size, DrawnSizeOf(picture));
+        Seconds(0.2);
+        Assert.InRange(DrawnSizeOf(picture), 0.01f, size - 0.01f);
+        Seconds(1);
+        Assert.Empty(place.Children);
+    }
+
+    [Fact]
+    public void CopyOfAThingThatGrows_HasItsSizeAtOnce()
+    {
+        thing.Grow(1);
+        var copy = thing.Copy();
+        Assert.Equal(1, DrawnSizeOf(copy));
+    }
+
+    [Fact]
+    public void ThingThatIsPutSomewhereElseWhileItGlides_GoesOnFromWhereItIsSeen()
+    {
+        MoveTo(new(10, 0, 0), seconds: 1);
+        Assert.Equal(default, thing.Position);
+        Seconds(0.5);
+        var seenAt = thing.Position;
+        Assert.InRange(seenAt.X, 5, 9);
+
+        MoveTo(new(0, 0, 10), seconds: 1);
+        Assert.Equal(seenAt.X, thing.Position.X, tolerance: 0.001f);
+        Seconds(0.2);
+        Assert.InRange(thing.Position.X, 1, seenAt.X);
+
+        MoveTo(default, seconds: 0);
+        Seconds(0.1);
+        Assert.Equal(default, thing.Position);
+
+        void MoveTo(Vector3 newPlace, float seconds)
+        {
+            var position = thing.Position;
+            place.Position = newPlace;
+            thing.GlideFrom(position, Quaternion.Identity, seconds);
+        }
+    }
+}
