@@ -15,11 +15,11 @@ public sealed class RisingSign : Component
     /// <summary>How fast a label steps aside.</summary>
     const float StepRate = 30;
 
-    /// <summary>If there are already more labels than this, a new one is smaller.</summary>
+    /// <summary>If there are already more labels than this on the screen, a new one is smaller.</summary>
     const int MaxLargeSigns = 4;
     const float ShrinkPerSign = 0.02f, MinScale = 0.7f;
 
-    /// <summary>All labels of this kind that can be seen.</summary>
+    /// <summary>All labels of this kind, also those outside the screen and those that have disappeared.</summary>
     static readonly List<RisingSign> shown = [];
 
     SceneObject face = null!;
@@ -30,8 +30,14 @@ public sealed class RisingSign : Component
     /// <summary>How far the face has to step up, in canvas units.</summary>
     float step;
 
-    /// <summary>Where the face is after its step.</summary>
+    /// <summary>Where the face is after its step, measured from the centre of the screen.</summary>
     Vector2 FacePlace => new(Object.LocalPosition.X, Object.LocalPosition.Y + step);
+
+    /// <summary>Whether the face would have to step too far, and has disappeared instead.</summary>
+    bool IsCrowdedOut => MathF.Abs(step) > MaxStep;
+
+    bool IsInSight =>
+        !IsCrowdedOut && MathF.Abs(FacePlace.X) < Screen.Width / 2 && MathF.Abs(FacePlace.Y) < Screen.Height / 2;
 
     /// <summary>Keeps a label over a point of the world until the label is destroyed.</summary>
     /// <param name="offset">from the point to the label, in canvas units</param>
@@ -55,11 +61,12 @@ public sealed class RisingSign : Component
     /// <param name="direction">1: those above; -1: those below</param>
     void MakeRoom(int direction)
     {
+        if (IsCrowdedOut) return;
         foreach (var other in shown)
         {
             var distance = (other.FacePlace - FacePlace) * new Vector2(1, direction);
             var missing = room * scale - new Vector2(MathF.Abs(distance.X), distance.Y);
-            var isInWay = other != this && distance.Y >= 0 && missing is { X: > 0, Y: > 0 };
+            var isInWay = other != this && !other.IsCrowdedOut && distance.Y >= 0 && missing is { X: > 0, Y: > 0 };
             if (!isInWay) continue;
             other.step += missing.Y * direction;
             other.MakeRoom(direction);
@@ -69,7 +76,8 @@ public sealed class RisingSign : Component
     protected override void Created()
     {
         face = Object.Children[0];
-        scale = Math.Clamp(1 - (shown.Count - MaxLargeSigns) * ShrinkPerSign, MinScale, 1);
+        var signsInSight = shown.Count(sign => sign.IsInSight);
+        scale = Math.Clamp(1 - (signsInSight - MaxLargeSigns) * ShrinkPerSign, MinScale, 1);
         face.LocalScale = new Vector3(scale);
     }
 
@@ -81,8 +89,6 @@ public sealed class RisingSign : Component
         Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
         var missingStep = step - face.LocalPosition.Y;
         face.LocalPosition += new Vector3(0, missingStep * Math.Min(1, Time.RealDelta * StepRate), 0);
-        if (MathF.Abs(step) <= MaxStep) return;
-        face.SetActive(false);
-        Enabled = false;
+        face.SetActive(!IsCrowdedOut);
     }
 }
