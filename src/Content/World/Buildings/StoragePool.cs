@@ -1,4 +1,3 @@
-using Content.World.Trips.Cleaning;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Buildings;
@@ -266,8 +265,8 @@ static class StoragePool
         foreach (var (x, z, size) in mudHeaps)
         {
             var heap = mesh.At(x, RimAboveWater, z, yaw: x * 90).Scale(size);
-            heap.Ball(0.25f, 0.1f, 0.19f, segments: 9, rows: 5, ShovelWork.Mud.Thin, below: ShovelWork.Mud.Thin);
-            heap.At(0.12f, 0.05f, 0.03f).Ball(0.13f, 0.08f, 0.11f, segments: 7, rows: 4, ShovelWork.Mud.Thick);
+            heap.Ball(0.25f, 0.1f, 0.19f, segments: 9, rows: 5, DarkSilt, below: DarkSilt);
+            heap.At(0.12f, 0.05f, 0.03f).Ball(0.13f, 0.08f, 0.11f, segments: 7, rows: 4, Silt);
         }
         for (var i = 0; i < 7; i++)
         {

@@ -1,4 +1,3 @@
-using Content.World.Trips.Cleaning;
 using static Content.World.Kit.Palette;
 
 namespace Content.World.Finds;
@@ -417,8 +416,8 @@ static class WonderFinds
     public static void BuildEgg(MeshBuilder mesh)
     {
         // mud
-        mesh.Ball(0.42f, 0.14f, 0.36f, segments: 14, rows: 7, ShovelWork.Mud.Thin, below: ShovelWork.Mud.Thin);
-        mesh.At(0.24f, 0.06f, 0.1f).Ball(0.16f, 0.11f, 0.14f, segments: 9, rows: 6, ShovelWork.Mud.Thick);
+        mesh.Ball(0.42f, 0.14f, 0.36f, segments: 14, rows: 7, DarkSilt, below: DarkSilt);
+        mesh.At(0.24f, 0.06f, 0.1f).Ball(0.16f, 0.11f, 0.14f, segments: 9, rows: 6, Silt);
 
         // egg
         mesh.At(0, 0.42f, 0).TurnZ(-7).Ball(0.27f, 0.36f, 0.27f, segments: 18, rows: 12, Shallow.Mix(Foam, 0.6f));

@@ -42,7 +42,7 @@ static class EraserScene
         var mud = new SceneObject(name) { LocalPosition = new(0, 0.05f, z) }.Add<MudLayer>();
         mud.Texture = PaintMud();
         mud.Size = traySize;
-        mud.Colours = ShovelWork.Mud;
+        mud.Colours = (Silt, DarkSilt);
         return mud;
     }
 

@@ -1,4 +1,3 @@
-using Content.World.Trips.Cleaning;
 using Content.World.Village;
 using static Content.World.Kit.Palette;
 
@@ -17,7 +16,7 @@ static class PitGround
 
     const int StepsAround = 120;
 
-    public static readonly Colour Mud = ShovelWork.Mud.Thick.Mix(Earth, 0.3f);
+    public static readonly Colour Mud = Silt.Mix(Earth, 0.3f);
 
     /// <summary>Returns a point of the pond, or of the land around it.</summary>
     /// <param name="turn">direction as a share of the whole turn</param>

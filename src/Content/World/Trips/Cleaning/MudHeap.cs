@@ -1,4 +1,5 @@
 using Content.World.Effects;
+using static Content.World.Kit.Palette;
 
 namespace Content.World.Trips.Cleaning;
 
@@ -66,9 +67,9 @@ sealed class MudHeap : Component
     {
         for (var i = 0; i < 7; i++)
         {
-            var colour = ShovelWork.Mud.Thick.Mix(ShovelWork.Mud.Thin, mesh.Random(0.1f, 0.4f));
+            var colour = Silt.Mix(DarkSilt, mesh.Random(0.1f, 0.4f));
             mesh.At((i - 3) * 0.27f, 0.12f * (i % 2), 0.16f * MathF.Sin(i * 2.3f))
-                .Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, segments: 9, rows: 6, colour, below: ShovelWork.Mud.Thin);
+                .Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, segments: 9, rows: 6, colour, below: DarkSilt);
         }
     }
 }
