@@ -5,4 +5,7 @@ public sealed class BaseRole : Component
 {
     /// <summary>Parent of the character's model.</summary>
     public SceneObject ModelRoot { get; set; } = null!;
+
+    /// <summary>Parent of <see cref="ModelRoot"/>. It glides after the character when the game has moved that at once.</summary>
+    public SceneObject Picture => ModelRoot.Parent!;
 }

@@ -44,7 +44,6 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         fisher.Object.LocalRotation = seawards;
         boat.SetParent(fisher.View.ModelRoot);
         fisher.Ship = boat.Get<WorkerShip>()!;
-        fisher.sideStep.Picture = boat;
         fisher.WorkerView = fisher.Object.GetInChildren<WorkerComp>()!;
         fisher.AttachFisherTo(fisher.Ship.Seat);
 

@@ -16,7 +16,10 @@ static class RoleModels
     {
         // empty objects that carry the model of a moving character
         foreach (var path in (string[])[XGameConsts.RoleModel, XGameConsts.RoleAStarModel])
-            Resources.Register<Template>(path, () => new(role => role.Add<BaseRole>().ModelRoot = role.AddPart("model")));
+        {
+            Resources.Register<Template>(
+                path, () => new(role => role.Add<BaseRole>().ModelRoot = role.AddPart("picture").AddPart("model")));
+        }
 
         Resources.Register<Template>(XGameConsts.GuideDummyModel, () => new(BuildNewcomer));
 
