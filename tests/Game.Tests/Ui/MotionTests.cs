@@ -58,9 +58,11 @@ public sealed class MotionTests : StageTest
         SceneObject[] labels = [.. Stage.FindAll<DropBloodUi>().Select(view => view.Body).Where(body => body.Position.X < Screen.Width)];
         Assert.Equal(61, labels.Length);
         Assert.All(labels, label => Assert.InRange(label.LocalPosition.Y, 1, 100));
-        Assert.True(labels[^1].Children[0].IsActive);
+        Assert.Equal(1, AlphaOf(labels[^1]));
         Assert.Equal(0, labels[^1].Children[0].LocalPosition.Y);
-        Assert.InRange(labels.Count(label => label.Children[0].IsActive), 2, 4);
+        Assert.InRange(labels.Count(label => AlphaOf(label) > 0), 2, 4);
+
+        static float AlphaOf(SceneObject label) => label.Children[0].Get<FadeGroup>()!.Alpha;
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class RisingSign : Component
     static readonly List<RisingSign> shown = [];
 
     SceneObject face = null!;
+    FadeGroup faceFade = null!;
     Vector3 worldPoint;
     Vector2 offset;
     float scale;
@@ -76,6 +77,7 @@ public sealed class RisingSign : Component
     protected override void Created()
     {
         face = Object.Children[0];
+        faceFade = face.Add<FadeGroup>();
         var signsInSight = shown.Count(sign => sign.IsInSight);
         scale = Math.Clamp(1 - (signsInSight - MaxLargeSigns) * ShrinkPerSign, MinScale, 1);
         face.LocalScale = new Vector3(scale);
@@ -89,6 +91,6 @@ public sealed class RisingSign : Component
         Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
         var missingStep = step - face.LocalPosition.Y;
         face.LocalPosition += new Vector3(0, missingStep * Math.Min(1, Time.RealDelta * StepRate), 0);
-        face.SetActive(!IsCrowdedOut);
+        faceFade.Alpha = IsCrowdedOut ? 0 : 1;
     }
 }
