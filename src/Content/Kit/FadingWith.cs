@@ -6,7 +6,7 @@ sealed class FadingWith : Component
     FadeGroup group = null!;
 
     public SceneObject Leader { get; set; } = null!;
-    public float FadeSeconds { get; set; } = 0.8f;
+    public float FadeSeconds { get; set; }
 
     protected override void Created()
     {
