@@ -59,14 +59,14 @@ static class FishStorePanel
     /// <summary>Adds the card for a player who looks through the whole store.</summary>
     static Rect AddStorageCard(Board layer, FishStoreItemInfoUi view)
     {
-        var card = layer.Box(Boxes.Bubble, 0, 0, 916, 404);
-        view.NameText = card.Text("蓝吊", -164, 144, 500, 70, fontSize: 50).Left();
-        view.DescText = card.Text("", 0, 61, 828, 100, fontSize: 32).Left().Soft().Regular().Wrapped();
-        view.IncomeText = card.AmountChip("展示", "96/秒", -214, -38, width: 400);
-        view.PriceText = card.AmountChip("售价", "12.8万", 214, -38, width: 400);
-        view.SellButton = card.Button(Boxes.Honey, "出售", -254, -136, 320, 104);
-        view.GoButton = card.Button(Boxes.Green, "去挑展台", 170, -136, 488, 104);
-        view.HideButton = card.CloseButton(426, 172, size: 84);
+        var card = layer.Box(Boxes.Bubble, 0, 0, 916, 424);
+        view.NameText = card.Text("蓝吊", -164, 156, 500, 70, fontSize: 50).Left();
+        view.DescText = card.Text("", 0, 73, 828, 100, fontSize: 32).Left().Soft().Regular().Wrapped();
+        view.IncomeText = card.AmountChip("展示", "96/秒", -214, -24, width: 400);
+        view.PriceText = card.AmountChip("售价", "12.8万", 214, -24, width: 400);
+        view.SellButton = card.Button(Boxes.Honey, "出售", -254, -126, 320, 104);
+        view.GoButton = card.Button(Boxes.Green, "去挑展台", 170, -126, 488, 104);
+        view.HideButton = card.CloseButton(426, 182, size: 84);
         return card.Hidden().Get<Rect>()!;
     }
 

@@ -21,6 +21,7 @@ static class NewEmployeePanel
         // greeting
         var bubble = panel.Bubble(0, -440, 900, 190, Side.Up);
         view.GreetingBubble = bubble.Object;
+        bubble.Playing(Motions.PopUp);
         view.EndMark = bubble.Icon("check", 420, -510, size: 84).Object;
         view.GreetingText = bubble.Text("乡亲们放心，货交给我，保准平平安安送到！", 0, -440, 800, 150, fontSize: 42).Left().Wrapped();
 
@@ -68,8 +69,8 @@ static class NewEmployeePanel
     {
         var attribute = facts.Group(0, -184, 160, 116);
         attribute.Image(Boxes.Frames[0], 0, -184, 160, 116).Object.Name = "attr_pinzhi";
-        attribute.Icon("attr-cart-load", -42, -181, size: 52).Object.Name = "icon";
-        attribute.Text("320斤", 26, -181, 84, 60, fontSize: 32).Object.Name = "valueText";
+        attribute.Icon("attr-cart-load", -44, -181, size: 48).Object.Name = "icon";
+        attribute.Text("320斤", 26, -181, 82, 60, fontSize: 28).Object.Name = "valueText";
         return attribute.Hidden();
     }
 
