@@ -4,8 +4,9 @@ using static Content.World.Kit.Palette;
 namespace Content.World.People;
 
 /// <summary>
-/// Builds what tells the small figures of employees apart: hair, hat, beard, glasses and top. They look as on the cards, see
-/// people-looks.csv, but have only what can be seen from afar. Sizes and white parts are as in <see cref="BodyMeshes"/>.
+/// Builds what tells the small figures of employees apart: hair, beard, glasses, top and, with <see cref="EmployeeHats"/>, hat. They look
+/// as on the cards, see people-looks.csv, but have only what can be seen from afar. Sizes and white parts are as in
+/// <see cref="BodyMeshes"/>.
 /// </summary>
 static class EmployeeMeshes
 {
@@ -14,7 +15,7 @@ static class EmployeeMeshes
     public static void Register() => Resources.RegisterFolder(
         XGameConsts.EmployeeShapes.TrimEnd('/'), card => PersonLooks.Of(card) is { } look ? ShapeOf(look) : null);
 
-    public static PersonShape ShapeOf(PersonLook look)
+    static PersonShape ShapeOf(PersonLook look)
     {
         var head = Models.MeshOnce(mesh => BuildHead(mesh, look));
         return new(head, Models.Mesh(BuildTorso, (look.Build, look.Coat, ClothesMeshes.AccentOf(look))));
@@ -23,13 +24,18 @@ static class EmployeeMeshes
     static void BuildHead(MeshBuilder mesh, PersonLook look)
     {
         BodyMeshes.BuildFace(mesh, areEyesClosed: look.Eyes is Eyes.Happy or Eyes.Asleep);
-        if (look.Has(FaceMarks.Glasses | FaceMarks.HalfGlasses))
-            foreach (var side in Sides)
-                mesh.At(side * 0.082f, 0.207f, 0.168f, yaw: side * 18).TurnX(80)
-                    .Lathe(segments: 8, profile: [(0.084f, 0), (0.06f, 0.008f)], Ink);
+        if (look.Has(FaceMarks.Glasses)) AddGlasses(mesh.At(0, 0.207f, 0.168f), size: 1, Ink);
+        if (look.Has(FaceMarks.HalfGlasses)) AddGlasses(mesh.At(0, 0.18f, 0.178f), size: 0.75f, Gold); // below the eyes
         AddBeard(mesh.TintBy(Outfit.Hair), look);
         AddHair(mesh, look);
-        AddHat(mesh, mesh.TintBy(Outfit.Hat), look.Hat);
+        EmployeeHats.Build(mesh, look.Hat);
+    }
+
+    static void AddGlasses(MeshBuilder mesh, float size, Colour colour)
+    {
+        foreach (var side in Sides)
+            mesh.At(side * 0.082f, 0, 0, yaw: side * 18).TurnX(80).Scale(size)
+                .Lathe(segments: 8, profile: [(0.084f, 0), (0.06f, 0.008f)], colour);
     }
 
     static void AddBeard(MeshBuilder mesh, PersonLook look)
@@ -50,20 +56,18 @@ static class EmployeeMeshes
         if (look.Hair == Hair.None) return;
         if (look.Hair == Hair.Ring)
         {
-            hair.At(0, 0.2f, -0.045f).TurnX(-25).Lathe(segments: 12, profile: [(0.17f, -0.07f), (0.205f, 0), (0.15f, 0.06f)], White);
+            BodyMeshes.BuildHairRing(hair, White);
             foreach (var side in Sides) hair.At(side * 0.2f, 0.22f, -0.04f).Ball(0.06f, 0.08f, 0.07f, segments: 6, rows: 4, White);
             return;
         }
 
-        // a shell, which is open where a hat covers it; it leans back to show the forehead, and to one side if the hair is parted
-        var showsForehead = look.IsTopFree && look.Hair is not (Hair.Fringe or Hair.Tuft or Hair.Bob);
+        // the hair leans farther back to show the forehead, and to one side if it is parted
+        var showsForehead = (look.IsTopFree || look.Hat == Hat.Kerchief) && look.Hair is not (Hair.Fringe or Hair.Tuft or Hair.Bob);
         var isParted = look.Hair is Hair.SidePart or Hair.Swept or Hair.Ponytail or Hair.Long;
-        var shell = hair.At(0, 0.208f, -0.022f).TurnX(showsForehead ? -42 : -27).TurnZ(isParted ? 16 : 0);
-        shell.Lathe(segments: 12, profile: [(0.205f, -0.04f), (0.21f, 0.05f), (0.162f, 0.14f)], White);
+        var round = hair.At(BodyMeshes.HairMiddle).TurnX(showsForehead ? -42 : BodyMeshes.HairLean).TurnZ(isParted ? 16 : 0);
+        BodyMeshes.BuildHair(round, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves a part of the top free
         AddHangingHair(mesh, hair, look.Hair);
-        if (!look.IsTopFree) return;
-        shell.Lathe(segments: 12, profile: [(0.162f, 0.14f), (0.09f, 0.185f), (0, 0.2f)], White);
-        AddOnTop(hair, look.Hair);
+        if (look.IsTopFree) AddOnTop(hair, look.Hair);
     }
 
     static void AddHangingHair(MeshBuilder mesh, MeshBuilder hair, Hair style)
@@ -115,119 +119,6 @@ static class EmployeeMeshes
         }
     }
 
-    // ---- hats ----
-
-    /// <param name="tinted">the same mesh, in the colour of the person's hat</param>
-    static void AddHat(MeshBuilder mesh, MeshBuilder tinted, Hat hat)
-    {
-        switch (hat)
-        {
-            case Hat.Bamboo:
-                AddChinString(mesh, Red);
-                BodyMeshes.BuildConeHat(mesh);
-                break;
-            case Hat.Straw or Hat.Felt:
-                AddChinString(mesh, Cream);
-                BodyMeshes.BuildStrawHat(mesh);
-                break;
-            case Hat.Kerchief: AddKerchief(mesh, tinted); break;
-            case Hat.Headband: AddBand(tinted, White); break;
-            case Hat.Peak or Hat.Paper or Hat.Opera: BodyMeshes.BuildCap(OnTop(tinted)); break;
-            case Hat.WoolCap:
-                AddCap(mesh, tinted, Cream);
-                OnTop(mesh).At(0, 0.16f, 0).Ball(0.055f, segments: 6, rows: 4, Cream); // pompom
-                break;
-            case Hat.Nightcap:
-                AddCap(mesh, tinted, Foam);
-                tinted.Tube(
-                    [new(0, 0.4f, -0.05f), new(0.2f, 0.42f, -0.05f), new(0.3f, 0.25f, -0.03f)], radius: 0.09f, segments: 5, White,
-                    endRadius: 0.02f);
-                mesh.At(0.3f, 0.22f, -0.03f).Ball(0.05f, segments: 6, rows: 4, Foam); // pompom
-                break;
-            case Hat.Uniform: AddUniform(OnTop(mesh), OnTop(tinted)); break;
-            case Hat.Beret:
-                tinted.At(0.03f, 0.35f, -0.05f).TurnZ(-12).TurnX(-14).Ball(0.25f, 0.075f, 0.23f, segments: 12, rows: 5, White);
-                break;
-            case Hat.Turban:
-                OnTop(tinted).Lathe(
-                    segments: 12, profile: [(0.2f, -0.04f), (0.25f, 0), (0.245f, 0.06f), (0.17f, 0.12f), (0, 0.14f)],
-                    White, White.Times(0.9f), White);
-                break;
-            case Hat.Skullcap: // with a golden hem and a red button
-                OnTop(tinted).Lathe(segments: 12, profile: [(0.21f, 0), (0.17f, 0.1f), (0, 0.135f)], White);
-                OnTop(mesh).Lathe(segments: 12, profile: [(0.217f, -0.005f), (0.21f, 0.025f)], Gold);
-                OnTop(mesh).At(0, 0.14f, 0).Ball(0.03f, segments: 5, rows: 4, Red);
-                break;
-            case Hat.Goggles:
-                AddBand(mesh, Ink);
-                foreach (var side in Sides)
-                    tinted.At(side * 0.078f, 0.325f, 0.125f).TurnX(45).Lathe(segments: 8, profile: [(0.08f, 0), (0.055f, 0.045f)], White);
-                foreach (var side in Sides) // glasses
-                    mesh.At(side * 0.078f, 0.325f, 0.125f).TurnX(45).Disc(0.055f, 0.045f, segments: 8, Sea.Mix(Shallow, 0.45f));
-                break;
-            case Hat.Mirror:
-                AddBand(mesh, Ink);
-                mesh.At(0.03f, 0.325f, 0.155f).TurnX(55).Cylinder(0.065f, 0.06f, height: 0.02f, segments: 8, Stone, top: Foam);
-                break;
-            case Hat.Flower: tinted.At(-0.15f, 0.33f, 0.06f).Ball(0.07f, 0.06f, 0.06f, segments: 6, rows: 4, White); break;
-            case Hat.Eyeshade:
-                AddBand(mesh, DarkWood);
-                tinted.At(0, 0.285f, 0.19f).Block(0.3f, height: 0.02f, 0.14f, bevel: 0.01f, White);
-                break;
-        }
-    }
-
-    static MeshBuilder OnTop(MeshBuilder mesh) => mesh.At(0, 0.275f, -0.03f).TurnX(-22);
-
-    /// <summary>Adds a soft cap with a thick rim.</summary>
-    static void AddCap(MeshBuilder mesh, MeshBuilder tinted, Colour rim)
-    {
-        OnTop(tinted).Lathe(segments: 12, profile: [(0.212f, -0.02f), (0.205f, 0.06f), (0.14f, 0.14f), (0, 0.17f)], White);
-        OnTop(mesh).Lathe(segments: 12, profile: [(0.22f, -0.035f), (0.235f, 0), (0.215f, 0.03f)], rim);
-    }
-
-    /// <summary>Adds the cap of a captain or a postman.</summary>
-    static void AddUniform(MeshBuilder mesh, MeshBuilder tinted)
-    {
-        mesh.Lathe(segments: 12, profile: [(0.21f, -0.03f), (0.215f, 0.04f)], Ink.Mix(Cloth, 0.22f)); // band
-        tinted.Lathe(
-            segments: 12, profile: [(0.215f, 0.04f), (0.275f, 0.085f), (0.25f, 0.12f), (0, 0.135f)], White.Times(0.85f), White);
-        mesh.At(0, -0.025f, 0.19f).Block(0.24f, height: 0.02f, 0.12f, bevel: 0.01f, Ink); // visor
-        mesh.At(0, 0.01f, 0.215f).Ball(0.03f, 0.03f, 0.01f, segments: 5, rows: 2, Gold); // badge
-    }
-
-    /// <summary>Adds a dotted cloth around the whole head, which is tied under the chin.</summary>
-    static void AddKerchief(MeshBuilder mesh, MeshBuilder tinted)
-    {
-        const float axisPitch = 90; // the cloth is round around the line from the back of the head to the face
-        tinted.At(0, 0.2f, -0.01f).TurnX(axisPitch).Lathe(
-            segments: 12, profile: [(0, -0.225f), (0.215f, -0.185f), (0.24f, -0.06f), (0.235f, 0.04f), (0.195f, 0.11f)], White);
-        tinted.At(0, -0.02f, 0.1f).Ball(0.06f, 0.03f, 0.03f, segments: 5, rows: 3, White); // knot
-        for (var i = 0; i < 5; i++) // dots from ear to ear
-            mesh.At(0, 0.2f, 0).TurnZ(i * 36 - 72).At(0, 0.235f, i % 2 * 0.08f - 0.05f)
-                .Ball(0.03f, 0.012f, 0.03f, segments: 5, rows: 2, Cream);
-    }
-
-    static void AddBand(MeshBuilder mesh, Colour colour) =>
-        mesh.At(0, 0.235f, -0.025f).TurnX(-24).Lathe(segments: 12, profile: [(0.216f, 0.005f), (0.214f, 0.055f)], colour);
-
-    /// <summary>Adds a string that runs along the cheeks to a knot under the chin.</summary>
-    static void AddChinString(MeshBuilder mesh, Colour colour)
-    {
-        const int steps = 8; // from ear to ear
-        for (var i = 0; i < steps; i++) mesh.Quad(BackEdge(i), BackEdge(i + 1), FrontEdge(i + 1), FrontEdge(i), colour, Vector3.UnitZ);
-        mesh.At(0, 0.005f, 0.09f).Ball(0.028f, segments: 5, rows: 3, colour); // knot
-
-        static Vector3 BackEdge(int step) => At(step, radius: 0.196f, z: 0.05f);
-        static Vector3 FrontEdge(int step) => At(step, radius: 0.17f, z: 0.1f);
-
-        static Vector3 At(int step, float radius, float z)
-        {
-            var (sine, cosine) = MathF.SinCos(MathF.PI * step / steps);
-            return new(cosine * radius, 0.2f - sine * radius, z);
-        }
-    }
-
     // ---- torso ----
 
     /// <param name="look">build, coat and the coat's second colour, see <see cref="ClothesMeshes.AccentOf"/></param>
@@ -235,11 +126,7 @@ static class EmployeeMeshes
     {
         var width = look.Build switch { Build.Round or Build.Broad => 1.14f, Build.Slim => 0.92f, _ => 1 };
         mesh = mesh.Scale(width, 1, width);
-        var trousers = mesh.TintBy(Outfit.Trousers);
-        var top = mesh.TintBy(Outfit.Top);
-        trousers.Lathe(segments: 10, profile: [(0, 0.17f), (0.11f, 0.175f), (0.125f, 0.25f)], White);
-        var outside = look.Coat == Coat.Waistcoat ? trousers : top; // waistcoats have the colour of the trousers
-        outside.Lathe(segments: 10, profile: [(0.15f, 0.225f), (0.14f, 0.3f), (0.115f, 0.42f), (0.085f, 0.485f), (0, 0.5f)], White);
+        BodyMeshes.BuildClothes(mesh, top: look.Coat == Coat.Waistcoat ? Outfit.Trousers : Outfit.Top);
         switch (look.Coat)
         {
             case Coat.Stripes:
@@ -259,7 +146,9 @@ static class EmployeeMeshes
                 foreach (var side in Sides) AddStrip(mesh, look.Accent, (0.36f, side * 0.07f, 0.025f), (0.23f, side * 0.08f, 0.035f));
                 break;
             case Coat.Open: AddStrip(mesh, look.Accent, (0.485f, 0, 0.045f), (0.42f, 0, 0.04f), (0.23f, 0, 0.036f)); break;
-            case Coat.Waistcoat: AddStrip(top, White, (0.485f, 0, 0.055f), (0.42f, 0, 0.04f), (0.23f, 0, 0.02f)); break;
+            case Coat.Waistcoat: // with the shirt in its neckline
+                AddStrip(mesh.TintBy(Outfit.Top), White, (0.485f, 0, 0.055f), (0.42f, 0, 0.04f), (0.23f, 0, 0.02f));
+                break;
         }
     }
 

@@ -44,8 +44,8 @@ static class RoleModels
     static void BuildNewcomer(SceneObject newcomer)
     {
         var person = newcomer.AddPart("model");
-        var look = PersonLooks.Of(GuideCommandRunner.FirstEmployee)!;
-        Person.Add(person, EmployeeMeshes.ShapeOf(look), look.Colours);
+        const string employee = GuideCommandRunner.FirstEmployee;
+        Person.Add(person, Resources.Load<PersonShape>(XGameConsts.EmployeeShapes + employee)!, PersonLooks.Of(employee)!.Colours);
         person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
         var dummy = newcomer.Add<XGuideDummy>();
         dummy.Model = Person.Animate(person, PersonClips.Stroll, PersonClips.Stand() with { Name = "idle_1" });
