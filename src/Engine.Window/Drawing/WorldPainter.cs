@@ -90,7 +90,7 @@ sealed class WorldPainter
         if (isHidden) return;
         var view = View.Of(camera);
         if (showsPanoramas) panoramas.Draw(camera);
-        else liveScenery.Draw(view);
+        else liveScenery.Draw(view, panoramas.NearestTo(camera));
         water.Draw(view);
         marks.Draw(view);
         ground.Draw(view);
