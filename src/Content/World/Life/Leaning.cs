@@ -13,7 +13,7 @@ sealed class Leaning : Component
     protected override void LateFrame()
     {
         if (!Stage.IsDrawn) return;
-        var isFlat = Object.GetInChildren<FishDetailByScale>()?.Look.Shape is FishShape.Flat or FishShape.Ray;
+        var isFlat = Object.GetInChildren<FishDetailByScale>()?.Look.IsFlat == true;
         var degrees = DegreesFor(Object.Forward.X, isFlat ? FlatFishDegrees : Degrees);
         Object.LocalEuler = Object.LocalEuler with { Z = degrees };
     }
