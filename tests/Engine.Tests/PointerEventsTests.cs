@@ -64,6 +64,27 @@ public sealed class PointerEventsTests : WatchableTest
         Assert.Equal(["release left", "drop on right", "end drag left"], events);
     }
 
+    /// <param name="fingerMovement">in screen units; a tap always moves a little</param>
+    [Theory]
+    [InlineData(5, false, "press fish,release fish,click fish")]
+    [InlineData(100, false, "press fish,begin drag fish,release fish,end drag fish")] // a drag
+    [InlineData(5, true, "press fish,release fish")]
+    public void FishThatSwimsOnDuringAPress_IsClicked_UnlessTheFingerMovesOrAPanelOpens(float fingerMovement, bool opensPanel, string expectedEvents)
+    {
+        new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
+        var fish = new SceneObject("fish");
+        fish.Add<BoxCollider>();
+        RecordEvents(fish);
+
+        Player.Press(fish);
+        fish.LocalPosition = new Vector3(3, 0, 0);
+        if (opensPanel) AddImage("panel", canvas, size: 500);
+        Player.MoveTo(Pointer.Position + new Vector2(fingerMovement, 0), frames: 1);
+        Player.Release();
+
+        Assert.Equal(expectedEvents.Split(','), events);
+    }
+
     [Fact]
     public void TapHitsWidgetsBeforeSigns_AndSignsBeforeTheWorld()
     {
