@@ -41,6 +41,22 @@ public sealed class MotionTests : StageTest
     }
 
     [Fact]
+    public void LabelNearTheEdgeOfTheScreen_RisesOverItsPlace_AndOnlyItsPictureMovesInwards()
+    {
+        new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
+        var place = new Vector3(5.2f, 0, 0);
+        var placeX = GameUtils.WorldToCanvasPosition(place).X;
+        Assert.InRange(placeX, 450, Screen.Width / 2);
+
+        XDropBloodUi.Show("5", place);
+        Frames(10);
+
+        var label = Stage.Find<DropBloodUi>()!.Body;
+        Assert.Equal(placeX, label.LocalPosition.X);
+        Assert.InRange(label.Children[0].Position.X, 300, 400);
+    }
+
+    [Fact]
     public void ManyLabelsInOnePlace_AllRiseThere_AndOnlyThePicturesOfTheNewestAreSeen()
     {
         new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();

@@ -6,6 +6,9 @@ namespace Game.Ui.Motion;
 /// </summary>
 public sealed class RisingSign : Component
 {
+    /// <summary>Largest distance of a face from the middle of the screen. Farther out, the edge would cut it off.</summary>
+    const float MaxFaceX = 370;
+
     /// <summary>Room for a label of full size, in canvas units.</summary>
     static readonly Vector2 room = new(320, 78);
 
@@ -32,7 +35,7 @@ public sealed class RisingSign : Component
     float step;
 
     /// <summary>Where the face is after its step, measured from the centre of the screen.</summary>
-    Vector2 FacePlace => new(Object.LocalPosition.X, Object.LocalPosition.Y + step);
+    Vector2 FacePlace => new(Object.LocalPosition.X + face.LocalPosition.X, Object.LocalPosition.Y + step);
 
     /// <summary>Whether the face would have to step too far, and has disappeared instead.</summary>
     bool IsCrowdedOut => MathF.Abs(step) > MaxStep;
@@ -48,6 +51,7 @@ public sealed class RisingSign : Component
         rising.worldPoint = point;
         rising.offset = offset;
         rising.LateFrame(); // the label may be drawn before its first frame
+        rising.MoveFaceInwards();
         rising.MakeRoom(direction: 1);
         rising.MakeRoom(direction: -1);
         return rising;
@@ -57,6 +61,15 @@ public sealed class RisingSign : Component
     /// <param name="distance">in canvas units</param>
     public Tween Rise(float distance, float seconds) =>
         Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + distance, seconds);
+
+    /// <summary>Keeps the face whole if the label is near the left or right edge of the screen.</summary>
+    void MoveFaceInwards()
+    {
+        var x = Object.LocalPosition.X;
+        var isOutOfSight = MathF.Abs(x) > Screen.Width / 2;
+        if (isOutOfSight) return; // otherwise one would see the catch of a boat that is not there
+        face.LocalPosition = new Vector3(Math.Clamp(x, -MaxFaceX, MaxFaceX) - x, 0, 0);
+    }
 
     /// <summary>Lets the labels in the way step aside, and those that would then be in their way.</summary>
     /// <param name="direction">1: those above; -1: those below</param>
