@@ -56,6 +56,6 @@ void main() {
     vec3 c = atThisHour(toon(vColour, normal, sun, vGlow), vColour, vWorld, normal, vGlow);
     colour = vec4(mix(c, vec3(0.78, 0.92, 0.93), 0.38 * smoothstep(haze.x, haze.y, vWorld.z)), 1.0);
 #ifdef PICTURE
-    colour.rgb *= vec3(0.89, 0.87, 0.90);  // about as much as corners darken the picture
+    if (isInside) colour.rgb *= vec3(0.89, 0.87, 0.90);  // hidden places are a little darker than open ones
 #endif
 }
