@@ -110,7 +110,8 @@ sealed class FishMesh
     {
         var (count, scale, lift) = body.IsNear ? (26, 1f, 0.0025f) : (5, 1.7f, 0.012f); // the skin of small fish has edges
         if (body.IsNear && look.Shape == FishShape.Box) count = 13; // more would touch each other, and look like letters on its flat sides
-        var reach = look.IsFlat ? 0.17f : 0.27f; // from the back to the belly, or to the edge of a flat body
+        var endsAtEdge = look.IsFlat && !body.IsNear; // the edge of a simple flat body is too sharp for spots
+        var reach = endsAtEdge ? 0.17f : 0.27f;
         foreach (var (i, (t, around)) in FishBody.Scatter(count, length: 0.6f).Index())
         {
             var radius = scale * (0.017f + 0.009f * (i % 3));
