@@ -12,7 +12,7 @@ public sealed class RisingSign : Component
     /// <summary>Room for a label of full size, in canvas units.</summary>
     static readonly Vector2 room = new(320, 78);
 
-    /// <summary>Largest step up or down, about a line. A label that would have to go farther makes way for the new one and disappears.</summary>
+    /// <summary>Largest step up or down, about a line. A face that would have to step farther disappears instead.</summary>
     const float MaxStep = 80;
 
     /// <summary>How fast a label steps aside.</summary>
