@@ -41,7 +41,7 @@ static class ToolMeshes
     /// <summary>Builds the fishing line with its float.</summary>
     public static void BuildLine(MeshBuilder mesh)
     {
-        mesh.Bar(default, new(0, -LineLength, 0), ThinnestRadius, segments: 3, Foam);
+        mesh.Bar(default, new(0, -LineLength, 0), ThinnestRadius, segments: 5, Foam); // with fewer, it would be narrower from some sides
         mesh.At(0, -LineLength, 0).Ball(0.03f, 0.035f, 0.03f, segments: 6, rows: 4, Red, below: Foam);
     }
 
