@@ -5,7 +5,7 @@ using Engine;
 
 namespace Launcher;
 
-/// <summary>Builds what --show shows again when "dotnet watch" has changed its code.</summary>
+/// <summary>Rebuilds the panel, model or scene that --show displays, whenever "dotnet watch" has loaded changed code.</summary>
 static class HotReload
 {
     /// <summary>Null while the whole game runs.</summary>

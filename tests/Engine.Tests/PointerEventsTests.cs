@@ -69,7 +69,8 @@ public sealed class PointerEventsTests : WatchableTest
     [InlineData(5, false, "press fish,release fish,click fish")]
     [InlineData(100, false, "press fish,begin drag fish,release fish,end drag fish")] // a drag
     [InlineData(5, true, "press fish,release fish")]
-    public void FishThatSwimsOnDuringAPress_IsClicked_UnlessTheFingerMovesOrAPanelOpens(float fingerMovement, bool opensPanel, string expectedEvents)
+    public void FishThatSwimsOnDuringAPress_IsClicked_UnlessTheFingerMovesOrAPanelOpens(
+        float fingerMovement, bool opensPanel, string expectedEvents)
     {
         new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
         var fish = new SceneObject("fish");

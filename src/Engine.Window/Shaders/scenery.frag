@@ -41,7 +41,7 @@ float sunAt(vec3 point, vec3 normal) {
 
 void main() {
 #ifdef PICTURE
-    // what the picture shows, too, keeps its soft shadows and dark corners
+    // a point that the picture shows gets its colour from there, with soft shadows and ambient occlusion
     vec3 place = (pictureView * vec4(vWorld, 1.0)).xyz * 0.5 + 0.5;
     bool isInside = place.xy == clamp(place.xy, 0.0, 1.0);
     bool isHidden = abs(place.z - texture(pictureDepth, place.xy).r) > 0.0005;
@@ -56,6 +56,7 @@ void main() {
     vec3 c = atThisHour(toon(vColour, normal, sun, vGlow), vColour, vWorld, normal, vGlow);
     colour = vec4(mix(c, vec3(0.78, 0.92, 0.93), 0.38 * smoothstep(haze.x, haze.y, vWorld.z)), 1.0);
 #ifdef PICTURE
-    if (isInside) colour.rgb *= vec3(0.89, 0.87, 0.90);  // hidden places are a little darker than open ones
+    // what is hidden in the picture lies behind other things, where ambient occlusion would darken it
+    if (isInside) colour.rgb *= vec3(0.89, 0.87, 0.90);
 #endif
 }

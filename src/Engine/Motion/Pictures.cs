@@ -39,9 +39,9 @@ public static class Pictures
     }
 
     /// <summary>
-    /// Puts a visible child back to where it was before its parent was put somewhere else, and lets it glide from there to its parent.
+    /// Lets the visible child of a thing glide to the thing, after the thing itself has been put somewhere else at once.
     /// </summary>
-    /// <param name="position">in world coordinates, like <paramref name="rotation"/></param>
+    /// <param name="position">where the glide begins: the old place, in world coordinates, like <paramref name="rotation"/></param>
     /// <param name="height">height of the arc in which it moves; 0: straight</param>
     public static Tween GlideFrom(this SceneObject picture, Vector3 position, Quaternion rotation, float seconds, float height = 0)
     {

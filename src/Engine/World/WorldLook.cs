@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Base class of everything that is drawn in the world at the place of its object.</summary>
+/// <summary>Base class of what is seen of an object in the world: its <see cref="MeshView"/> and its <see cref="FlatMark"/>.</summary>
 public abstract class WorldLook : Component
 {
     /// <summary>Factor for the drawn size. Unlike the scale of the object, it does not change where the player can tap it.</summary>

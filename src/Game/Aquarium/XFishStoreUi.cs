@@ -187,8 +187,8 @@ public sealed class XFishStoreUi : Component
         var hit = PointerEvents.HitsAt(tap.Position).FirstOrDefault();
         var tappedFish = hit?.GetInParents<XFishStoreItemUi>()?.Row;
         if (tappedFish == chosenFish) return;
-        if (hit?.GetInParents<IClickHandler>() is Component { Object: var tapped })
-            PointerEvents.Send<IClickHandler>(tapped, handler => handler.OnClick(tap));
+        var tapped = hit?.GetInParents<IClickHandler>() as Component;
+        if (tapped != null) PointerEvents.Send<IClickHandler>(tapped.Object, handler => handler.OnClick(tap));
     }
 
     void HideCard()

@@ -6,6 +6,8 @@ public sealed class BaseRole : Component
     /// <summary>Parent of the character's model.</summary>
     public SceneObject ModelRoot { get; set; } = null!;
 
-    /// <summary>Parent of <see cref="ModelRoot"/>. It glides after the character when the game has moved that at once.</summary>
+    /// <summary>
+    /// Parent of <see cref="ModelRoot"/>. When the game puts the character somewhere else at once, only this object glides there.
+    /// </summary>
     public SceneObject Picture => ModelRoot.Parent!;
 }

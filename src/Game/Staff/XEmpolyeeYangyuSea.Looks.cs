@@ -34,7 +34,10 @@ public sealed partial class XEmpolyeeYangyuSea
     /// <summary>A moving boat keeps this many times more distance, because it comes closer before it has given way.</summary>
     const float MovingBoatFactor = 1.3f;
 
-    /// <summary>Share by which the distance to other boats approaches a new value per second. At once, a boat would hop aside.</summary>
+    /// <summary>
+    /// Speed at which the distance to other boats follows a new value: share of the difference per second. A sudden change would make the
+    /// boats hop aside.
+    /// </summary>
     const float DistanceChangeRate = 2;
 
     /// <summary>Distance between boats while a giant is there: larger, so that the player can tell the gathered boats apart.</summary>

@@ -254,7 +254,7 @@ public sealed partial class XMainGameScene
     void ArriveInNewSea()
     {
         if (IsPreviousSeaReplaced) RemovePreviousSea();
-        var guest = GuestAtSea; // moves along
+        var guest = GuestAtSea; // before MoveToNewestSea, which may change the place of guests
         MoveToNewestSea();
         guest?.SetParent(CurrentSeaData.EventRolePoint);
         guest?.Grow(AppearSeconds);

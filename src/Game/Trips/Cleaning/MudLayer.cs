@@ -156,9 +156,10 @@ public sealed class MudLayer : Component
         for (var i = 0; i < length; i++)
         {
             means[first + i * step] = sum / (2 * SlopeWidth + 1);
-            var next = Math.Min(i + SlopeWidth + 1, length - 1);
-            var last = Math.Max(i - SlopeWidth, 0);
-            sum += values[first + next * step] - values[first + last * step];
+            // the sum moves on by one value
+            var added = Math.Min(i + SlopeWidth + 1, length - 1);
+            var dropped = Math.Max(i - SlopeWidth, 0);
+            sum += values[first + added * step] - values[first + dropped * step];
         }
     }
 

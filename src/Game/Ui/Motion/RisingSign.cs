@@ -1,21 +1,21 @@
 namespace Game.Ui.Motion;
 
 /// <summary>
-/// Keeps a label of the interface over a fixed point of the world while the camera moves, and lets it rise from there. Older labels that
-/// a new one would cover step up or down. Only the first child of a label steps aside; the label itself keeps to its place.
+/// Keeps a label of the interface over a fixed point of the world while the camera moves, and lets it rise from there. Labels make way for
+/// newer ones, but only with their faces: the face, the first child, is all that is seen of a label. The label itself keeps to its place.
 /// </summary>
 public sealed class RisingSign : Component
 {
     /// <summary>Largest distance of a face from the middle of the screen. Farther out, the edge would cut it off.</summary>
     const float MaxFaceX = 370;
 
-    /// <summary>Room for a label of full size, in canvas units.</summary>
-    static readonly Vector2 room = new(320, 78);
+    /// <summary>Space that a face of full size needs, in canvas units.</summary>
+    static readonly Vector2 faceSize = new(320, 78);
 
     /// <summary>Largest step up or down, about a line. A face that would have to step farther disappears instead.</summary>
     const float MaxStep = 80;
 
-    /// <summary>How fast a label steps aside.</summary>
+    /// <summary>Speed at which a face steps aside: share of the remaining way per second.</summary>
     const float StepRate = 30;
 
     /// <summary>If there are already more labels than this on the screen, a new one is smaller.</summary>
@@ -23,7 +23,7 @@ public sealed class RisingSign : Component
     const float ShrinkPerSign = 0.02f, MinScale = 0.7f;
 
     /// <summary>All labels of this kind, also those outside the screen and those that have disappeared.</summary>
-    static readonly List<RisingSign> shown = [];
+    static readonly List<RisingSign> all = [];
 
     SceneObject face = null!;
     FadeGroup faceFade = null!;
@@ -67,19 +67,19 @@ public sealed class RisingSign : Component
     {
         var x = Object.LocalPosition.X;
         var isOutOfSight = MathF.Abs(x) > Screen.Width / 2;
-        if (isOutOfSight) return; // otherwise one would see the catch of a boat that is not there
+        if (isOutOfSight) return; // otherwise one would see the catch of a boat that is out of sight
         face.LocalPosition = new Vector3(Math.Clamp(x, -MaxFaceX, MaxFaceX) - x, 0, 0);
     }
 
-    /// <summary>Lets the labels in the way step aside, and those that would then be in their way.</summary>
-    /// <param name="direction">1: those above; -1: those below</param>
+    /// <summary>Lets the faces that this one covers step aside, and then those that they cover themselves.</summary>
+    /// <param name="direction">1: those above step up; -1: those below step down</param>
     void MakeRoom(int direction)
     {
         if (IsCrowdedOut) return;
-        foreach (var other in shown)
+        foreach (var other in all)
         {
             var distance = (other.FacePlace - FacePlace) * new Vector2(1, direction);
-            var missing = room * scale - new Vector2(MathF.Abs(distance.X), distance.Y);
+            var missing = faceSize * scale - new Vector2(MathF.Abs(distance.X), distance.Y);
             var isInWay = other != this && !other.IsCrowdedOut && distance.Y >= 0 && missing is { X: > 0, Y: > 0 };
             if (!isInWay) continue;
             other.step += missing.Y * direction;
@@ -91,13 +91,13 @@ public sealed class RisingSign : Component
     {
         face = Object.Children[0];
         faceFade = face.Add<FadeGroup>();
-        var signsInSight = shown.Count(sign => sign.IsInSight);
+        var signsInSight = all.Count(sign => sign.IsInSight);
         scale = Math.Clamp(1 - (signsInSight - MaxLargeSigns) * ShrinkPerSign, MinScale, 1);
         face.LocalScale = new Vector3(scale);
     }
 
-    protected override void Shown() => shown.Add(this);
-    protected override void Hidden() => shown.Remove(this);
+    protected override void Shown() => all.Add(this);
+    protected override void Hidden() => all.Remove(this);
 
     protected override void LateFrame()
     {
