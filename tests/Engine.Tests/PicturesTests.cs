@@ -74,17 +74,20 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void ThingThatIsPutSomewhereElseWhileItGlides_GoesOnFromWhereItIsSeen()
     {
+        // the first move
         MoveTo(new(10, 0, 0), seconds: 1);
         Assert.Equal(default, thing.Position);
         Seconds(0.5);
         var seenAt = thing.Position;
         Assert.InRange(seenAt.X, 5, 9);
 
+        // another one before the thing has arrived
         MoveTo(new(0, 0, 10), seconds: 1);
         Assert.Equal(seenAt.X, thing.Position.X, tolerance: 0.001f);
         Seconds(0.2);
         Assert.InRange(thing.Position.X, 1, seenAt.X);
 
+        // one without gliding
         MoveTo(default, seconds: 0);
         Seconds(0.1);
         Assert.Equal(default, thing.Position);

@@ -60,14 +60,16 @@ public sealed class MotionTests : StageTest
     public void ManyLabelsInOnePlace_AllRiseThere_AndOnlyThePicturesOfTheNewestAreSeen()
     {
         new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
+
+        // labels out of sight do not make a new one smaller
         var outOfSight = new Vector3(1000, 0, 0);
         for (var i = 0; i < 60; i++) XDropBloodUi.Show("5", outOfSight);
-
         XDropBloodUi.Show("5", default);
         Frames();
         var first = Stage.FindAll<DropBloodUi>().Last().Body;
-        Assert.Equal(Vector3.One, first.Children[0].LocalScale); // those out of sight do not make it smaller
+        Assert.Equal(Vector3.One, first.Children[0].LocalScale);
 
+        // labels in sight make way for newer ones
         for (var i = 0; i < 60; i++) XDropBloodUi.Show("5", default);
         Frames(20);
 
@@ -76,7 +78,7 @@ public sealed class MotionTests : StageTest
         Assert.All(labels, label => Assert.InRange(label.LocalPosition.Y, 1, 100));
         Assert.Equal(1, AlphaOf(labels[^1]));
         Assert.Equal(0, labels[^1].Children[0].LocalPosition.Y);
-        Assert.InRange(labels.Count(label => AlphaOf(label) > 0), 2, 4);
+        Assert.InRange(labels.Count(label => AlphaOf(label) > 0), 2, 4); // the newest, and about one above and one below
 
         static float AlphaOf(SceneObject label) => label.Children[0].Get<FadeGroup>()!.Alpha;
     }

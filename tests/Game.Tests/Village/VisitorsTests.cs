@@ -250,6 +250,7 @@ public sealed class VisitorsTests : NewGameTest
 
         FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
         Seconds(15);
+
         Assert.Equal(4, Fish.CurrentSea);
         Assert.Same(guest, Scene.GuestAtSea);
         Assert.Equal(Scene.CurrentSeaData.EventRolePoint.Position, guest.Position);
