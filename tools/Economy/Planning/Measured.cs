@@ -8,7 +8,7 @@ namespace Economy.Planning;
 /// </summary>
 public sealed class Measured
 {
-    /// <summary>The playing times at which games and plan are compared. The file has a line for each.</summary>
+    /// <summary>The playing times, in minutes, at which games and plan are compared. The file has a line for each.</summary>
     public static readonly double[] Marks = [5, 10, 20, 30, 45, 75, 110, 160, 230, 320, 430, 560, 740, 960, 1250, 1620, 2000];
 
     readonly string path;

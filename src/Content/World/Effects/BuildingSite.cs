@@ -32,8 +32,9 @@ static class BuildingSite
         hand.LocalScale = new(1.4f);
         hand.AddPart("hammer", default, Models.Mesh(EffectMeshes.BuildHammer));
         var rollingCloud = RollingCloud; // made into a delegate only once, because that allocates
-        // the whole site (its name here is "") pops up, and the hammer strikes
-        EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) => parts[""].LocalScale = new(Ease.OutBack(progress)));
+        // the site pops up once, and the hammer strikes again and again
+        EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) =>
+            parts.Whole().LocalScale = new(Ease.OutBack(progress)));
         EffectModels.Animate(fit.Object, seconds: 0.4f, loops: true, (parts, progress) =>
         {
             parts["hammer"].LocalEuler = new(HammerAngle(progress), 0, 0);
@@ -46,7 +47,8 @@ static class BuildingSite
         {
             var push = NewClouds * Ease.OutQuad(progress); // the blow at the start of the clip drives the clouds outwards
             var number = i + push < Clouds ? i : i - Clouds; // a cloud that has reached the edge rises again
-            var turn = progress * (Spread.Angle(NewClouds) - 3 * MathF.Tau); // what the steps exceed three whole turns
+            // at the end, the cloud is where cloud i + NewClouds was at the start
+            var turn = progress * (Spread.Angle(NewClouds) - 3 * MathF.Tau);
             var age = (number + push) / Clouds;
             return CloudPose(fit, i, Spread.Angle(number) + turn, age, spread: 1, CloudSize(age));
         }

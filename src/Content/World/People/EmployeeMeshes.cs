@@ -17,7 +17,7 @@ static class EmployeeMeshes
 
     static PersonShape ShapeOf(PersonLook look)
     {
-        var head = Models.MeshOnce(mesh => BuildHead(mesh, look));
+        var head = Models.MeshOnce(mesh => BuildHead(mesh, look)); // every head is different, but equal torsos share a mesh
         return new(head, Models.Mesh(BuildTorso, (look.Build, look.Coat, ClothesMeshes.AccentOf(look))));
     }
 

@@ -23,8 +23,8 @@ static class JadeDragon
     }
 
     /// <summary>
-    /// Bright ground around the dragon. It reaches farther towards the player: the water is clear only above things, but the camera looks
-    /// down at an angle.
+    /// Bright ground around the dragon. It reaches farther towards the player, because water is clear only straight above ground, and the
+    /// camera looks through it at an angle.
     /// </summary>
     static void BuildHalo(MeshBuilder mesh, Colour colour)
     {
@@ -73,7 +73,9 @@ static class JadeDragon
             foot.TurnY(side * (i * 40 - 40)).Tube([default, new(0, 0, 0.34f)], radius: 0.07f, segments: 5, gold, endRadius: 0.01f);
     }
 
-    /// <summary>A head that looks to +z. Its antlers and whiskers are so high that fish keep away from its face.</summary>
+    /// <summary>
+    /// A head that looks to +z. Its eyes, antlers and whiskers are high enough for <see cref="FreeWater"/> to keep fish away from the face.
+    /// </summary>
     static void BuildHead(MeshBuilder mesh)
     {
         for (var i = 0; i < 9; i++) // mane
