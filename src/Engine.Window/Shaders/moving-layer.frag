@@ -31,9 +31,9 @@ void main() {
     vec4 side = isLevel ? left : below;
     vec4 otherSide = isLevel ? right : above;
 
-    // a spot inside a thing, such as an eye, differs from both sides, and stays sharp
+    // a small spot, such as an eye, and a thin line, such as a fishing rod, differ from both sides, and stay sharp
     float own = brightness(middle);
-    float difference = min(abs(brightness(side) - own), abs(brightness(otherSide) - own)) * side.a * otherSide.a;
+    float difference = min(abs(brightness(side) - own), abs(brightness(otherSide) - own));
     colour = mix(middle, 0.5 * (side + otherSide), 0.6 * max(1.0 - 3.0 * difference, 0.0));
 
     // just outside a thing, the depth is that of the next pixel inside
