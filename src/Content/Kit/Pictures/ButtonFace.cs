@@ -10,7 +10,7 @@ namespace Content.Kit.Pictures;
 public sealed class ButtonFace(Colour outline, Colour side, Colour top, Colour foot, Colour gloss)
 {
     public Box Up { get; } = new(92, 92,
-        Shadow(0, 5, 0, -9, 38, 0x3A1E0A, 0.25f, blur: 5),
+        Shadow(0, 5, 0, -9, 38, Colours.DarkBrown, 0.25f, blur: 5),
         Fill(0, 0, 0, 0, 36, outline),
         Fill(4, 4, 4, 4, 32, side),
         Fill(4, 4, 4, 15, 32, top, foot),

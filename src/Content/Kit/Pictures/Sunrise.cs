@@ -10,7 +10,7 @@ public sealed class Sunrise : Sprite
     const float SeaHeight = 150, WaveWidth = 180, WaveHeight = 26;
 
     public override Vector2 Size => Screen.Size;
-    public override bool IsSoft => true; // painted quickly even in a large window; its foam hardly blurs
+    public override bool IsSoft => true; // saves time in a large window, and only the foam blurs a little
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

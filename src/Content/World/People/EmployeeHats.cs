@@ -52,7 +52,7 @@ static class EmployeeHats
     /// <summary>Adds a dotted cloth around the whole head, which is tied under the chin.</summary>
     static void AddKerchief(MeshBuilder mesh, MeshBuilder tinted)
     {
-        const float axisPitch = 90; // the cloth is round around the line from the back of the head to the face
+        const float axisPitch = 90; // the axis runs from the back of the head to the face, not upwards
         tinted.At(0, 0.2f, -0.01f).TurnX(axisPitch).Lathe(
             segments: 12, profile: [(0, -0.225f), (0.215f, -0.185f), (0.24f, -0.06f), (0.235f, 0.04f), (0.195f, 0.11f)], White);
         tinted.At(0, -0.02f, 0.1f).Ball(0.06f, 0.03f, 0.03f, segments: 5, rows: 3, White); // knot

@@ -64,8 +64,8 @@ static class EmployeeMeshes
         // the hair leans farther back to show the forehead, and to one side if it is parted
         var showsForehead = (look.IsTopFree || look.Hat == Hat.Kerchief) && look.Hair is not (Hair.Fringe or Hair.Tuft or Hair.Bob);
         var isParted = look.Hair is Hair.SidePart or Hair.Swept or Hair.Ponytail or Hair.Long;
-        var round = hair.At(BodyMeshes.HairMiddle).TurnX(showsForehead ? -42 : BodyMeshes.HairLean).TurnZ(isParted ? 16 : 0);
-        BodyMeshes.BuildHair(round, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves a part of the top free
+        var roundHair = hair.At(BodyMeshes.HairMiddle).TurnX(showsForehead ? -42 : BodyMeshes.HairLean).TurnZ(isParted ? 16 : 0);
+        BodyMeshes.BuildHair(roundHair, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves a part of the top free
         AddHangingHair(mesh, hair, look.Hair);
         if (look.IsTopFree) AddOnTop(hair, look.Hair);
     }
