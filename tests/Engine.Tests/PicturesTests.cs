@@ -16,7 +16,11 @@ public sealed class PicturesTests : WatchableTest
         Seconds(0.1);
     }
 
-    static float DrawnSizeOf(SceneObject thing) => thing.Get<MeshView>()!.DrawnSize;
+    static float DrawnSizeOf(SceneObject thing)
+    {
+        var view = thing.GetInChildren<MeshView>()!;
+        return view.DrawnSize * view.Object.WorldScale.X;
+    }
 
     static void Seconds(double seconds)
     {
@@ -61,6 +65,20 @@ public sealed class PicturesTests : WatchableTest
         Assert.InRange(DrawnSizeOf(picture), 0.01f, size - 0.01f);
         Seconds(1);
         Assert.Empty(place.Children);
+    }
+
+    [Fact]
+    public void PartsOfAPictureThatShrinks_StayTogether()
+    {
+        new SceneObject("head", thing) { LocalPosition = new Vector3(0, 1, 0) }.Add<MeshView>();
+        thing.LeaveShrinkingPicture(1);
+        thing.Destroy();
+        Seconds(0.5);
+
+        var parts = place.AllInChildren<MeshView>();
+        var distance = Vector3.Distance(parts[0].Object.Position, parts[1].Object.Position);
+        Assert.Equal(DrawnSizeOf(place), distance, tolerance: 0.001f);
+        Assert.InRange(distance, 0.01f, 0.9f);
     }
 
     [Fact]

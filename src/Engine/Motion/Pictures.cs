@@ -20,14 +20,19 @@ public static class Pictures
         if (Stage.IsDrawn) thing.ChangeDrawnSize(thing.GetDrawnSize(), to: 0, seconds);
     }
 
-    /// <summary>Leaves a copy of an object's picture, which shrinks. Call it right before the object is hidden or destroyed.</summary>
+    /// <summary>
+    /// Leaves a copy of an object's picture, which shrinks towards its middle. Call it right before the object is hidden or destroyed.
+    /// </summary>
     /// <param name="parent">parent of the copy; null: that of the object</param>
     public static void LeaveShrinkingPicture(this SceneObject thing, float seconds, SceneObject? parent = null)
     {
         if (!Stage.IsDrawn || !thing.IsActive) return;
-        var picture = thing.CopyLook();
-        if (parent != null) picture.SetParent(parent, keepWorldPose: true);
-        picture.ChangeDrawnSize(thing.GetDrawnSize(), to: 0, seconds).Then(picture.Destroy);
+        var places = thing.AllInChildren<WorldLook>().Select(look => look.Object.Position).ToArray();
+        if (places.Length == 0) return;
+        var middle = new SceneObject("", parent ?? thing.Parent) { Position = places.Aggregate(Vector3.Add) / places.Length };
+        thing.CopyLook().SetParent(middle, keepWorldPose: true);
+        middle.LocalScale *= thing.GetDrawnSize();
+        middle.ScaleTo(0, seconds).Then(middle.Destroy);
     }
 
     /// <summary>Leaves a copy of an object's picture, which sinks into the ground. Call it right before the object is hidden.</summary>

@@ -244,7 +244,7 @@ public sealed partial class XMainGameScene
         FishLogic.UnlockNextSea();
         AnalyticsEvents.LogUnlock("海域", CurrentSea.ToString(), "");
         if (IsPreviousSeaReplaced) AddSeaView(SeaAfter(CurrentSea)); // seas 1 to 4 exist from the start
-        firstSeaArea.LeaveShrinkingPicture(AppearSeconds);
+        foreach (var fish in firstSeaArea.AllInChildren<FishComp>()) fish.Object.LeaveShrinkingPicture(AppearSeconds, Object);
         firstSeaArea.Destroy();
         firstSeaArea = CreateSeaFish(1); // again, because the new sea's species can swim there too
         currentSeaArea = CreateSeaFish(CurrentSea);
