@@ -21,7 +21,8 @@ static class EmployeeHats
                 AddChinString(mesh, Cream);
                 BodyMeshes.BuildStrawHat(mesh);
                 break;
-            case Hat.Peak or Hat.Paper or Hat.Opera: BodyMeshes.BuildCap(mesh); break;
+            case Hat.Peak or Hat.Opera: BodyMeshes.BuildCap(mesh); break;
+            case Hat.Paper: AddPaperHat(BodyMeshes.OnHair(mesh)); break;
             case Hat.Kerchief: AddKerchief(mesh, tinted); break;
             case Hat.WoolCap: AddWoolCap(mesh, tinted); break;
             case Hat.Nightcap: AddNightcap(mesh, tinted); break;
@@ -97,6 +98,18 @@ static class EmployeeHats
         tinted.Lathe(segments: 12, profile: [(0.21f, 0), (0.17f, 0.1f), (0, 0.135f)], White);
         mesh.Lathe(segments: 12, profile: [(0.217f, -0.005f), (0.21f, 0.025f)], Gold); // hem
         mesh.At(0, 0.14f, 0).Ball(0.03f, segments: 5, rows: 4, Red); // button
+    }
+
+    /// <summary>Adds a hat that is folded from paper: pointed at the top and at both sides.</summary>
+    static void AddPaperHat(MeshBuilder mesh)
+    {
+        var top = new Vector3(0, 0.25f, 0);
+        foreach (var side in Sides) // front and back
+        {
+            Vector3 brow = new(0, -0.03f, side * 0.26f), crown = new(0, 0.11f, side * 0.22f), facing = new(0, 0, side);
+            mesh.Quad(new(-0.33f, 0.05f, 0), top, crown, brow, Cream, facing);
+            mesh.Quad(new(0.33f, 0.05f, 0), top, crown, brow, White, facing);
+        }
     }
 
     static void AddGoggles(MeshBuilder mesh, MeshBuilder tinted)

@@ -4,9 +4,9 @@ using static Content.World.Kit.Palette;
 namespace Content.World.People;
 
 /// <summary>
-/// Builds what tells the small figures of employees apart: hair, beard, glasses, top and, with <see cref="EmployeeHats"/>, hat. They look
-/// as on the cards, see people-looks.csv, but have only what can be seen from afar. Sizes and white parts are as in
-/// <see cref="BodyMeshes"/>.
+/// Builds what tells the small figures of employees and storytellers apart: hair, beard, glasses, top and, with
+/// <see cref="EmployeeHats"/>, hat. They look as on the cards, see people-looks.csv, but have only what can be seen from afar. Sizes and
+/// white parts are as in <see cref="BodyMeshes"/>.
 /// </summary>
 static class EmployeeMeshes
 {
@@ -67,7 +67,7 @@ static class EmployeeMeshes
         var roundHair = hair.At(BodyMeshes.HairMiddle).TurnX(showsForehead ? -42 : BodyMeshes.HairLean).TurnZ(isParted ? 16 : 0);
         BodyMeshes.BuildHair(roundHair, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves a part of the top free
         AddHangingHair(mesh, hair, look.Hair);
-        if (look.IsTopFree) AddOnTop(hair, look.Hair);
+        if (look.IsTopFree) AddOnTop(mesh, hair, look.Hair);
     }
 
     static void AddHangingHair(MeshBuilder mesh, MeshBuilder hair, Hair style)
@@ -98,11 +98,12 @@ static class EmployeeMeshes
     }
 
     /// <summary>Adds the parts of a hairstyle that would stick out of a hat.</summary>
-    static void AddOnTop(MeshBuilder hair, Hair style)
+    static void AddOnTop(MeshBuilder mesh, MeshBuilder hair, Hair style)
     {
         switch (style)
         {
             case Hair.Bun: hair.At(0, 0.42f, -0.06f).Ball(0.08f, segments: 7, rows: 5, White); break;
+            case Hair.TwoBuns: BodyMeshes.BuildBuns(mesh); break;
             case Hair.Knot: hair.At(0, 0.41f, -0.06f).Ball(0.06f, segments: 7, rows: 5, White); break;
             case Hair.Tuft:
                 foreach (var side in Sides) hair.At(0, 0.37f, -0.03f).TurnZ(side * 40).Cone(0.03f, 0.11f, segments: 4, White);

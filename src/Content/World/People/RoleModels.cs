@@ -31,11 +31,10 @@ static class RoleModels
             4, Headgear.Scarf, twoStepSeconds: 1.3f,
             watch: PersonClips.Stand(leftArm: new(-125, -12), rightArm: new(-125, -12), seconds: 5));
 
-        RegisterEventPerson(
-            XGameConsts.EventRoleMan, Headgear.Grandfather, Wardrobe.Clothes(hair: 1, hat: 1, skin: 1, top: 3, trousers: 2));
-        RegisterEventPerson(XGameConsts.EventRoleBoy, Headgear.Cap, Wardrobe.Clothes(hair: 1, hat: 4, skin: 1, top: 4, trousers: 1));
-        RegisterEventPerson(XGameConsts.EventRoleGirl, Headgear.Buns, Wardrobe.Clothes(hair: 2, hat: 1, skin: 3, top: 7, trousers: 5));
-        RegisterEventPerson(XGameConsts.EventRoleWhite, Headgear.Scarf, Wardrobe.Clothes(hair: 1, hat: 2, skin: 3, top: 5, trousers: 4));
+        RegisterStoryteller(XGameConsts.EventRoleMan, "2");
+        RegisterStoryteller(XGameConsts.EventRoleBoy, "小满（七岁）");
+        RegisterStoryteller(XGameConsts.EventRoleGirl, "豆豆");
+        RegisterStoryteller(XGameConsts.EventRoleWhite, "豆豆");
         RegisterEventAnimal(XGameConsts.EventRoleSpermWhale, fishId: 40001, length: 1.5f);
         RegisterEventAnimal(XGameConsts.EventRoleBrocadeCarp, fishId: 20001, length: 1);
     }
@@ -44,8 +43,7 @@ static class RoleModels
     static void BuildNewcomer(SceneObject newcomer)
     {
         var person = newcomer.AddPart("model");
-        const string employee = GuideCommandRunner.FirstEmployee;
-        Person.Add(person, Resources.Load<PersonShape>(XGameConsts.EmployeeShapes + employee)!, PersonLooks.Of(employee)!.Colours);
+        AddNeighbour(person, GuideCommandRunner.FirstEmployee);
         person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
         var dummy = newcomer.Add<XGuideDummy>();
         dummy.Model = Person.Animate(person, PersonClips.Stroll, PersonClips.Stand() with { Name = "idle_1" });
@@ -73,19 +71,24 @@ static class RoleModels
         }
     }
 
-    /// <summary>Registers a person who has a story to tell, in the village or at sea.</summary>
-    static void RegisterEventPerson(string path, Headgear headgear, Colour[] clothes)
+    /// <summary>Registers a person who has a story to tell, in the village or at sea. They look as in the picture of the story.</summary>
+    /// <param name="whoWithoutStory">who stands there when no story is ready, for example in a picture of the model</param>
+    static void RegisterStoryteller(string path, string whoWithoutStory)
     {
         Resources.Register<Template>(path, () => new(Build));
 
         void Build(SceneObject person)
         {
-            Person.Add(person, headgear, clothes);
+            AddNeighbour(person, PersonLooks.Tellers(FishLogic.GetReadyEventIndex()).FirstOrDefault(whoWithoutStory));
             Person.Animate(person, PersonClips.Stand(), PersonClips.Swim);
             person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
             person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
         }
     }
+
+    /// <param name="who">a card's number or a person's name, as in people-looks.csv</param>
+    static void AddNeighbour(SceneObject person, string who) =>
+        Person.Add(person, Resources.Load<PersonShape>(XGameConsts.EmployeeShapes + who)!, PersonLooks.Of(who)!.Colours);
 
     /// <summary>Registers an animal that has a story to tell. It circles around the raft for guests, half out of the water.</summary>
     static void RegisterEventAnimal(string path, int fishId, float length)
