@@ -149,7 +149,7 @@ public sealed partial class XEmpolyeeYangyuAI : Component
     void SellToTrader()
     {
         var sale = SecretTraderLogic.SellCatch(Card.EmployeeId);
-        WorkerLooks.ShowSaleMoney(sale.Money, fisher.View.ModelRoot.Position);
+        WorkerLooks.ShowSaleMoney(sale.Money, Object.Position, fisher.View.ModelRoot.Position);
         ContinueLoop();
     }
 

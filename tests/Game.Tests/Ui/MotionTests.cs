@@ -57,6 +57,22 @@ public sealed class MotionTests : StageTest
     }
 
     [Fact]
+    public void LabelOfABoat_RisesOverItsPlace_AndOnlyItsPictureOverTheModelBesideIt()
+    {
+        new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
+        var modelPosition = new Vector3(2, 1, 0);
+
+        XDropBloodUi.Show("5", default, modelPosition);
+        Frames();
+
+        var label = Stage.Find<DropBloodUi>()!.Body;
+        Assert.Equal(0, label.LocalPosition.X);
+        var expectedPicture = GameUtils.WorldToCanvasPosition(modelPosition);
+        Assert.Equal(expectedPicture.X, label.Children[0].LocalPosition.X, tolerance: 0.01f);
+        Assert.Equal(expectedPicture.Y, label.Children[0].LocalPosition.Y, tolerance: 0.01f);
+    }
+
+    [Fact]
     public void ManyLabelsInOnePlace_AllRiseThere_AndOnlyThePicturesOfTheNewestAreSeen()
     {
         new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();

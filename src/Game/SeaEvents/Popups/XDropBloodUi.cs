@@ -7,12 +7,13 @@ public sealed class XDropBloodUi : Component
 
     /// <summary>Shows the label over a point of the world.</summary>
     /// <param name="amount">the formatted number, without "+"</param>
-    public static void Show(string amount, Vector3 worldPoint)
+    /// <param name="facePoint">the point over which the player sees the label; null: <paramref name="worldPoint"/></param>
+    public static void Show(string amount, Vector3 worldPoint, Vector3? facePoint = null)
     {
         var panel = GameUtils.OpenPanel<XDropBloodUi>(XGameConsts.UiDropBlood);
         var view = panel.Object.Get<DropBloodUi>()!;
         view.NumText.Value = "+" + amount;
-        RisingSign.Pin(view.Body, worldPoint).Rise(RiseHeight, RiseSeconds).Then(view.Object.Destroy);
+        RisingSign.Pin(view.Body, worldPoint, facePoint: facePoint).Rise(RiseHeight, RiseSeconds).Then(view.Object.Destroy);
         XLater.Delay(() => view.NumText.FadeTo(0, RiseSeconds - SecondsBeforeFading), SecondsBeforeFading);
     }
 }

@@ -31,11 +31,16 @@ public sealed class RisingSign : Component
     Vector2 offset;
     float scale;
 
+    /// <summary>From the label to its face before that steps aside, in canvas units.</summary>
+    Vector2 faceOffset;
+
     /// <summary>How far the face has to step up, in canvas units.</summary>
     float step;
 
+    Vector2 LabelPlace => new(Object.LocalPosition.X, Object.LocalPosition.Y);
+
     /// <summary>Where the face is after its step, measured from the centre of the screen.</summary>
-    Vector2 FacePlace => new(Object.LocalPosition.X + face.LocalPosition.X, Object.LocalPosition.Y + step);
+    Vector2 FacePlace => LabelPlace + faceOffset + new Vector2(0, step);
 
     /// <summary>Whether the face would have to step too far, and has disappeared instead.</summary>
     bool IsCrowdedOut => MathF.Abs(step) > MaxStep;
@@ -45,13 +50,16 @@ public sealed class RisingSign : Component
 
     /// <summary>Keeps a label over a point of the world until the label is destroyed.</summary>
     /// <param name="offset">from the point to the label, in canvas units</param>
-    public static RisingSign Pin(SceneObject sign, Vector3 point, Vector2 offset = default)
+    /// <param name="facePoint">
+    /// the point over which the face is seen, if that is another one: the model of a boat may lie beside the boat's own place
+    /// </param>
+    public static RisingSign Pin(SceneObject sign, Vector3 point, Vector2 offset = default, Vector3? facePoint = null)
     {
         var rising = sign.Add<RisingSign>();
         rising.worldPoint = point;
         rising.offset = offset;
         rising.LateFrame(); // the label may be drawn before its first frame
-        rising.MoveFaceInwards();
+        rising.PlaceFace(facePoint ?? point);
         rising.MakeRoom(direction: 1);
         rising.MakeRoom(direction: -1);
         return rising;
@@ -62,13 +70,14 @@ public sealed class RisingSign : Component
     public Tween Rise(float distance, float seconds) =>
         Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + distance, seconds);
 
-    /// <summary>Keeps the face whole if the label is near the left or right edge of the screen.</summary>
-    void MoveFaceInwards()
+    /// <summary>Puts the face over a point of the world. Near the left or right edge of the screen, the face stays whole.</summary>
+    void PlaceFace(Vector3 point)
     {
-        var x = Object.LocalPosition.X;
-        var isOutOfSight = MathF.Abs(x) > Screen.Width / 2;
-        if (isOutOfSight) return; // otherwise one would see the catch of a boat that is out of sight
-        face.LocalPosition = new Vector3(Math.Clamp(x, -MaxFaceX, MaxFaceX) - x, 0, 0);
+        var place = GameUtils.WorldToCanvasPosition(point) + offset;
+        var isOutOfSight = MathF.Abs(place.X) > Screen.Width / 2; // then the catch of the boat must not be seen either
+        if (!isOutOfSight) place.X = Math.Clamp(place.X, -MaxFaceX, MaxFaceX);
+        faceOffset = place - LabelPlace;
+        face.LocalPosition = new Vector3(faceOffset, 0);
     }
 
     /// <summary>Lets the faces that this one covers step aside, and then those that they cover themselves.</summary>
@@ -102,7 +111,7 @@ public sealed class RisingSign : Component
     protected override void LateFrame()
     {
         Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
-        var missingStep = step - face.LocalPosition.Y;
+        var missingStep = faceOffset.Y + step - face.LocalPosition.Y;
         face.LocalPosition += new Vector3(0, missingStep * Math.Min(1, Time.RealDelta * StepRate), 0);
         faceFade.Alpha = IsCrowdedOut ? 0 : 1;
     }
