@@ -12,6 +12,19 @@ public static class WidgetMoves
     public static Tween FillTo(this Image image, float fill, float seconds) =>
         Tween.Float(image.Object, () => image.Fill, value => image.Fill = value, fill, seconds);
 
+    /// <summary>
+    /// Moves a widget into a slot, which becomes its parent at once. On its way, the widget has a canvas of its own, because the widgets
+    /// in later slots would cover it otherwise.
+    /// </summary>
+    public static Tween MoveInto(this SceneObject widget, SceneObject slot, float seconds)
+    {
+        var order = widget.GetInParents<Canvas>()!.Order;
+        var canvas = widget.Add<Canvas>();
+        canvas.Order = order;
+        widget.SetParent(slot, keepWorldPose: true);
+        return widget.MoveTo(slot.Position, seconds).Then(canvas.Destroy);
+    }
+
     /// <summary>Shows a new text letter by letter.</summary>
     public static Tween Type(this Text text, string value, float seconds)
     {
