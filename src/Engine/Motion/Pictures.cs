@@ -9,9 +9,9 @@ namespace Engine;
 public static class Pictures
 {
     /// <summary>Lets a new object grow from nothing to its size.</summary>
-    public static void Grow(this SceneObject thing, float seconds)
+    public static void Grow(this SceneObject thing, float seconds, Func<float, float>? ease = null)
     {
-        if (Stage.IsDrawn) thing.ChangeDrawnSize(from: 0, to: 1, seconds);
+        if (Stage.IsDrawn) thing.ChangeDrawnSize(from: 0, to: 1, seconds).With(ease ?? Ease.Default);
     }
 
     /// <summary>Lets an object shrink to nothing before it is destroyed.</summary>
