@@ -31,7 +31,7 @@ public sealed class RisingSign : Component
     Vector2 offset;
     float scale;
 
-    /// <summary>From the label to its face before that steps aside, in canvas units.</summary>
+    /// <summary>Offset of the face from the label before the face steps aside, in canvas units.</summary>
     Vector2 faceOffset;
 
     /// <summary>How far the face has to step up, in canvas units.</summary>
@@ -74,7 +74,7 @@ public sealed class RisingSign : Component
     void PlaceFace(Vector3 point)
     {
         var place = GameUtils.WorldToCanvasPosition(point) + offset;
-        var isOutOfSight = MathF.Abs(place.X) > Screen.Width / 2; // then the catch of the boat must not be seen either
+        var isOutOfSight = MathF.Abs(place.X) > Screen.Width / 2; // the label of such a boat must not be seen either
         if (!isOutOfSight) place.X = Math.Clamp(place.X, -MaxFaceX, MaxFaceX);
         faceOffset = place - LabelPlace;
         face.LocalPosition = new Vector3(faceOffset, 0);
