@@ -16,5 +16,6 @@ void main() {
 
     vec3 shade = mix(vec3(0.46, 0.36, 0.50), vec3(1.0), open);
     colour = vec4(texture(colourMap, uv).rgb * shade, 1.0);
-    gl_FragDepth = texture(depthMap, uv).r;
+    // The depth map can have twice the resolution. Then uv is a corner of four texels, and rounding must not decide which one is read.
+    gl_FragDepth = texture(depthMap, uv + pixel / 8.0).r;
 }
