@@ -68,6 +68,21 @@ public sealed class PicturesTests : WatchableTest
     }
 
     [Fact]
+    public void PartsOfAThingThatGrows_StayTogether()
+    {
+        var head = new SceneObject("head", thing) { LocalPosition = new Vector3(0, 1, 0) }.Add<MeshView>();
+        thing.Grow(1);
+        Assert.Equal(thing.Position, head.DrawnPosition);
+
+        Seconds(0.5);
+        Assert.InRange(head.DrawnSize, 0.1f, 0.9f);
+        Assert.Equal(head.DrawnSize, head.DrawnPosition.Y, tolerance: 0.001f);
+
+        Seconds(1);
+        Assert.Equal(head.Object.Position, head.DrawnPosition);
+    }
+
+    [Fact]
     public void PartsOfAPictureThatShrinks_StayTogether()
     {
         new SceneObject("head", thing) { LocalPosition = new Vector3(0, 1, 0) }.Add<MeshView>();

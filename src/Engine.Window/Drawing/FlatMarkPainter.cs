@@ -60,7 +60,7 @@ sealed class FlatMarkPainter
         {
             var world = mark.Object.WorldMatrix;
             var half = mark.HalfSize * mark.DrawnSize;
-            positionAndAlpha = new Vector4(world.Translation + mark.Shift, mark.Alpha);
+            positionAndAlpha = new Vector4(mark.DrawnPosition + mark.Shift, mark.Alpha);
             var toRightEdge = new Vector2(world.M11, world.M13) * half.X; // x and z only, because marks lie flat
             var toFarEdge = new Vector2(world.M31, world.M33) * half.Y;
             axes = new Vector4(toRightEdge, toFarEdge.X, toFarEdge.Y);

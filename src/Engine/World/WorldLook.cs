@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Base class of what is seen of an object in the world: its <see cref="MeshView"/> and its <see cref="FlatMark"/>.</summary>
@@ -6,4 +8,12 @@ public abstract class WorldLook : Component
     /// <summary>Factor for the drawn size. Unlike the scale of the object, it does not change where the player can tap it.</summary>
     [field: NotCopied] // a copy of an object that still grows would stay small
     public float DrawnSize { get; set; } = 1;
+
+    /// <summary>The object that grows or shrinks, if this is a part of it. All its parts are drawn nearer to its position meanwhile.</summary>
+    [field: NotCopied]
+    internal SceneObject? Whole { get; set; }
+
+    /// <summary>Where the middle of the object is drawn, in world coordinates.</summary>
+    internal Vector3 DrawnPosition =>
+        DrawnSize == 1 || Whole == null ? Object.Position : Vector3.Lerp(Whole.Position, Object.Position, DrawnSize);
 }
