@@ -70,7 +70,7 @@ public static class Pictures
     static Tween ChangeDrawnSize(this SceneObject thing, float from, float to, float seconds)
     {
         WorldLook[] looks = [.. thing.AllInChildren<WorldLook>()];
-        foreach (var look in looks) look.Whole = thing;
+        foreach (var look in looks) look.FirstPart = looks[0].Object;
         SetAll(from);
         return Tween.Float(thing, () => from, SetAll, to, seconds);
 

@@ -9,11 +9,11 @@ public abstract class WorldLook : Component
     [field: NotCopied] // a copy of an object that still grows would stay small
     public float DrawnSize { get; set; } = 1;
 
-    /// <summary>The object that grows or shrinks, if this is a part of it. All its parts are drawn nearer to its position meanwhile.</summary>
+    /// <summary>The first part of a thing that grows or shrinks. Its other parts are drawn nearer to this one meanwhile.</summary>
     [field: NotCopied]
-    internal SceneObject? Whole { get; set; }
+    internal SceneObject? FirstPart { get; set; }
 
     /// <summary>Where the middle of the object is drawn, in world coordinates.</summary>
     internal Vector3 DrawnPosition =>
-        DrawnSize == 1 || Whole == null ? Object.Position : Vector3.Lerp(Whole.Position, Object.Position, DrawnSize);
+        DrawnSize == 1 || FirstPart == null ? Object.Position : Vector3.Lerp(FirstPart.Position, Object.Position, DrawnSize);
 }
