@@ -55,5 +55,6 @@ static class AquariumHud
         offer.Icon("arrow-right", 0, amountsY, size: 44);
         view.CollectAllTripleText = offer.Text("37.5万", 110, amountsY, 160, 60, fontSize: 42).Cream();
         view.CollectAllButton = offer.VideoButton("三倍收取", 0, -836, 460, 130);
+        offer.Playing(Motions.FadeIn);
     }
 }

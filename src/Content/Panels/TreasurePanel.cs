@@ -26,6 +26,6 @@ static class TreasurePanel
         view.MoneyText = facts.Amount("9400", 0, -186, width: 640, name: "谢礼");
 
         view.TripleButton = panel.VideoButton("三倍捐赠", 0, -444, 560, 150, fontSize: 60).Moving(Motions.Breathe);
-        view.DonateButton = panel.Button(Boxes.Honey, "捐赠", 0, -640, 360, 124, fontSize: 50);
+        view.DonateButton = panel.Button(Boxes.Honey, "捐赠", 0, -640, 360, 124, fontSize: 50).Moving(Motions.FadeIn);
     }
 }
