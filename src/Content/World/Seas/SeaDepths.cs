@@ -8,9 +8,9 @@ sealed class SeaDepths : Component
 {
     public Water Water { get; set; } = null!;
 
-    protected override void Started() => Frame();
+    protected override void Started() => LateFrame();
 
-    protected override void Frame()
+    protected override void LateFrame() // after routines, which may move the camera to another sea at once
     {
         var lookedAtZ = SeaPlan.LookedAtZ;
         var atSea = Math.Clamp(lookedAtZ / SeaPlan.FirstSea.Z, 0, 1); // 0 in the village, 1 from the first sea on
