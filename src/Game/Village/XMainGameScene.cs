@@ -36,10 +36,7 @@ public sealed partial class XMainGameScene : Component
         PlaceSeas();
         foreach (var building in View.BuildingViews) AddBuilding(building);
         SpawnWorkers();
-        View.SeaTapTarget.ClickHandler = _ =>
-        {
-            if (!XGuide.Instance.IsWaitingForClick) MoveToSea();
-        };
+        View.SeaTapTarget.ClickHandler = _ => OnSeaTap();
         if (Game.ViewMode == ViewMode.Sea) LookAtSea(instant: true);
         if (Game.IsGiantActive()) StartGiantCatch(resume: true);
         StepTraderBoat();

@@ -42,6 +42,7 @@ public sealed class XNewHandTalkUi : Component
     public void Close()
     {
         Object.DestroyNow();
+        XMainGameScene.Instance?.OnDialogueClosed();
         if (hasHiddenHud) XMainGameNew.Instance.SetMainEnterShown(true);
         onDone?.Invoke();
     }
