@@ -14,9 +14,9 @@ sealed class SeaAir : Component
     public Vector3 SunTone { get; set; }
 
     protected override void Created() => atmosphere = Object.Add<Atmosphere>();
-    protected override void Started() => Frame();
+    protected override void Started() => LateFrame();
 
-    protected override void Frame()
+    protected override void LateFrame() // after routines, which may move the camera to another sea at once
     {
         var distance = MathF.Abs(SeaPlan.LookedAtZ - Object.Position.Z);
         var strength = Ground.Smooth(Far, Near, distance);
