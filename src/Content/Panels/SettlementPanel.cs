@@ -208,7 +208,7 @@ static class SettlementPanel
         view.GarbageGroup = find.Object;
         view.GarbageNameText = find.TitleBoard("漂流瓶", 0, 544, minWidth: 540);
         view.GarbageIntroText = find.Text("", 0, -140, 740, 240, fontSize: 42).Soft().Regular().Wrapped();
-        view.GarbageContinueButton = find.Button(Boxes.Green, "继续", 0, buttonY, 460, 140, fontSize: 60);
+        view.GarbageContinueButton = find.Button(Boxes.Green, "继续", 0, buttonY, 460, 140, fontSize: 60).Moving(Motions.FadeIn);
         card.Hidden();
     }
 }
