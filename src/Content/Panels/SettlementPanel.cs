@@ -175,6 +175,7 @@ static class SettlementPanel
         view.DescriptionText = box.Text("", 0, -470, 800, 200, fontSize: 42).Left().Wrapped();
         view.ContinueHint = box.Text("点击继续", 320, -640, 260, 50, fontSize: 32).OnWood().Object;
         view.ContinueHint.SetActive(false);
+        box.Playing(Motions.FadeIn);
         box.Hidden();
     }
 
