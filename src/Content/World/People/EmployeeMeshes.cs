@@ -13,7 +13,7 @@ static class EmployeeMeshes
     static readonly Colour White = Colour.White;
 
     public static void Register() => Resources.RegisterFolder(
-        XGameConsts.EmployeeShapes.TrimEnd('/'), card => PersonLooks.Of(card) is { } look ? ShapeOf(look) : null);
+        XGameConsts.EmployeeShapes.TrimEnd('/'), who => PersonLooks.Of(who) is { } look ? ShapeOf(look) : null);
 
     static PersonShape ShapeOf(PersonLook look)
     {
