@@ -110,6 +110,7 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
         CheckSpeedFactor();
         SkipGap();
         GiveWay();
+        CatchUpBeforeGap();
         StayInOpenWater();
 
         var rippleTrigger = WorkerView.Triggers[0].Object;
