@@ -45,6 +45,7 @@ static class CleaningHuds
         // the pump drains the pool
         var drain = screen.Layer();
         view.DrainButton = drain.Button(Boxes.Green, "抽水", 0, -800, 460, 140, fontSize: 60).Moving(Motions.Breathe);
+        drain.Playing(Motions.FadeIn);
         view.DrainPanel = drain.Hidden();
 
         // the spray gun washes the mud away
