@@ -109,8 +109,8 @@ public sealed partial class XEmpolyeeYangyuSea : XbaseRoleTarMove
     {
         CheckSpeedFactor();
         SkipGap();
+        SkipGapWithModel();
         GiveWay();
-        CatchUpBeforeGap();
         StayInOpenWater();
 
         var rippleTrigger = WorkerView.Triggers[0].Object;
