@@ -2,7 +2,7 @@ using Content.Panels;
 
 namespace Content;
 
-/// <summary>Registers all panels, models, scenes, pictures and sounds under the paths by which the game loads them.</summary>
+/// <summary>Registers all panels, models, scenes, pictures and sounds under the paths that the game uses to load them.</summary>
 public static class GameContent
 {
     public static void Register()

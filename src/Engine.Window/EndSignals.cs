@@ -23,10 +23,10 @@ sealed class EndSignals : IDisposable
         foreach (var registration in registrations) registration.Dispose();
     }
 
-    /// <summary>Stores that a request has arrived. Runs on another thread.</summary>
+    /// <summary>Records that a request has arrived. Runs on another thread.</summary>
     void Receive(PosixSignalContext context)
     {
-        context.Cancel = true; // otherwise the program ends at once
+        context.Cancel = true; // otherwise the program ends immediately
         received = 1;
     }
 }

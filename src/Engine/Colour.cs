@@ -18,7 +18,7 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     static byte ToByte(float channel) => (byte)(Math.Clamp(channel, 0, 1) * 255 + 0.5f);
 
-    /// <summary>Reads "#RRGGBB".</summary>
+    /// <summary>Parses "#RRGGBB".</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
     {
         var isColour = int.TryParse(text[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb);
@@ -38,6 +38,6 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
         B + (other.B - B) * share,
         A + (other.A - A) * share);
 
-    /// <summary>Returns a brighter colour for a factor above 1, a darker one below. Alpha stays.</summary>
+    /// <summary>Returns a brighter colour for a factor above 1, a darker one below. Alpha is unchanged.</summary>
     public Colour Times(float factor) => new(Math.Min(1, R * factor), Math.Min(1, G * factor), Math.Min(1, B * factor), A);
 }

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Engine;
 
 /// <summary>
-/// Clipboard, web browser and screenshots. The window provides them. Without a window the clipboard is only kept in memory, and
-/// the other calls are only logged.
+/// Clipboard, web browser and screenshots, provided by the window. Without a window, the clipboard exists only in memory, and the other
+/// calls are only logged.
 /// </summary>
 public static class Desktop
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// All random numbers that decide something in the game come from here. Tests and the launcher's --fixed-step set a source with a
-/// fixed seed, which makes a run repeatable.
+/// Source of all random numbers that affect the game. Tests and the launcher's --fixed-step use one with a fixed seed, which makes a run
+/// repeatable.
 /// </summary>
 public static class Luck
 {

@@ -7,9 +7,9 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Stores texts and whole numbers by key, in one file of the data folder. A change is visible at once, but reaches the disk only
-/// with the next save. Each save replaces the whole file and keeps the previous one as a backup, so that one of them is intact
-/// even after a crash. A file that was edited outside the game fails its checksum and counts as damaged.
+/// Stores strings and integers by key, in one file of the data folder. A change is visible immediately, but reaches the disk only with the
+/// next save. Each save replaces the whole file and keeps the previous one as a backup, so that one of them is intact even after a crash. A
+/// file that was edited outside the game fails its checksum and counts as damaged.
 /// </summary>
 public static class Preferences
 {
@@ -37,9 +37,8 @@ public static class Preferences
     public static string PreviousFilePath => BackupOf(FilePath);
 
     /// <summary>
-    /// Whether neither the file nor its backup can be read, although at least one of them exists. While this is true nothing is
-    /// saved, so that the player's data can still be rescued. Set it to false when the data was recovered from elsewhere, or is
-    /// given up.
+    /// Whether neither the file nor its backup can be read, although at least one of them exists. While this is true nothing is saved, so
+    /// that the player's data can still be rescued. Set it to false once the data has been recovered from elsewhere or given up.
     /// </summary>
     public static bool IsDamaged
     {
@@ -62,11 +61,11 @@ public static class Preferences
 
     public static bool HasKey(string key) => Entries.ContainsKey(key);
 
-    /// <summary>Returns the text under the key, or the fallback if there is none or the key holds a number.</summary>
+    /// <summary>Returns the string under the key, or the fallback if there is none or the key holds a number.</summary>
     [return: NotNullIfNotNull(nameof(fallback))]
     public static string? GetString(string key, string? fallback = "") => Entries.GetValueOrDefault(key) as string ?? fallback;
 
-    /// <summary>Returns the number under the key, or the fallback if there is none or the key holds a text.</summary>
+    /// <summary>Returns the number under the key, or the fallback if there is none or the key holds a string.</summary>
     public static int GetInt(string key, int fallback = 0) => Entries.GetValueOrDefault(key) as int? ?? fallback;
 
     public static void SetString(string key, string value) => Entries[key] = value;
@@ -120,7 +119,7 @@ public static class Preferences
         return writing;
     }
 
-    /// <summary>Logs the failure of a save, but not again when the next saves fail in the same way.</summary>
+    /// <summary>Logs a failed save, but not again while the next ones fail in the same way.</summary>
     static void LogFailureOnce(string? failure)
     {
         if (failure != null && failure != lastFailure) Log.Error(failure);
@@ -143,7 +142,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Reads the file, or else its backup, at the first use and whenever the data folder has changed.</summary>
+    /// <summary>Reads the file, or else its backup, on first use and whenever the data folder has changed.</summary>
     static void LoadOnce()
     {
         if (loadedFolder == DataFolder.Path) return;

@@ -19,7 +19,7 @@ public static class Resources
     static readonly Dictionary<(Type, string), Func<object?>> factories = [];
     static readonly Dictionary<(Type, string), Func<string, object?>> folderFactories = [];
 
-    /// <summary>The folder on the disk with the files that belong to the game.</summary>
+    /// <summary>The folder with the files that come with the game.</summary>
     public static string FilesFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "resources");
 
     public static void Register<T>(string path, Func<T?> make) where T : class => factories[(typeof(T), path)] = make;
@@ -53,7 +53,7 @@ public static class Resources
         var slash = path.LastIndexOf('/');
         if (slash >= 0 && folderFactories.TryGetValue((typeof(T), path[..slash]), out var folderFactory))
             return () => folderFactory(path[(slash + 1)..]);
-        if (typeof(T) != typeof(RawFile)) return null; // nothing else is read from the disk
+        if (typeof(T) != typeof(RawFile)) return null; // only raw files are read from the disk
         var file = FindFile(path);
         return file == null ? null : () => new RawFile(File.ReadAllBytes(file));
     }
@@ -68,6 +68,6 @@ public static class Resources
         return Directory.EnumerateFiles(folder).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == name);
     }
 
-    /// <summary>Drops all loaded resources. What is registered stays, so they are created again when needed.</summary>
+    /// <summary>Drops all loaded resources. They stay registered, and are created again when needed.</summary>
     public static void Unload() => loaded.Clear();
 }

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Writes files that hold either the old text or the whole new one, even after a crash or a power cut.</summary>
+/// <summary>
+/// Writes files so that they always hold either the complete old text or the complete new one, even after a crash or a power cut.
+/// </summary>
 public static class SafeFile
 {
     /// <summary>Writes the text to a temporary file, which then replaces the old file in one step.</summary>
@@ -10,7 +12,7 @@ public static class SafeFile
     public static void Write(string path, string text, string? keepOldAs = null)
     {
         var temporary = Path.ChangeExtension(path, ".tmp");
-        foreach (var file in new[] { temporary, path, keepOldAs }) MoveFolderAside(file); // folders would be in the way
+        foreach (var file in new[] { temporary, path, keepOldAs }) MoveFolderAside(file); // folders with these names would be in the way
         using (var stream = File.Create(temporary))
         {
             stream.Write(Encoding.UTF8.GetBytes(text));
@@ -20,7 +22,7 @@ public static class SafeFile
         else File.Move(temporary, path, overwrite: true);
     }
 
-    /// <summary>Makes way for a new file: if there is a folder with its path, the folder is renamed.</summary>
+    /// <summary>Makes room for a new file: a folder with the same path is renamed.</summary>
     public static void MoveFolderAside(string? file)
     {
         if (Directory.Exists(file)) PutAside(file);
@@ -38,7 +40,7 @@ public static class SafeFile
     {
         var number = 1;
         while (Path.Exists($"{path}.{number}")) number++;
-        Directory.Move(path, $"{path}.{number}"); // moves files too
+        Directory.Move(path, $"{path}.{number}"); // works for files too
         // posted, because this may run on a background thread
         MainThread.Post(() => Log.Warning($"{path} was in the way, its content is in {path}.{number} now."));
     }

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The logical screen: always in portrait format and of the same size. The window scales it to fit, and reports all positions in
-/// these units.
+/// The logical screen, which always has the same size in portrait format. The window scales it to fit, and reports all positions in its
+/// units.
 /// </summary>
 public static class Screen
 {

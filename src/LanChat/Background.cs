@@ -8,7 +8,9 @@ internal static class Background
 {
     public static void Start(ThreadStart work) => new Thread(work) { IsBackground = true }.Start();
 
-    /// <summary>Runs a callback. If it throws, logs the exception and returns false, so that thread and connection go on.</summary>
+    /// <summary>
+    /// Runs a callback. If it throws, logs the exception and returns false, so that the thread and its connection keep running.
+    /// </summary>
     public static bool Call(Action callback)
     {
         try

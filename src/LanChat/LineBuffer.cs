@@ -10,12 +10,12 @@ internal sealed class LineBuffer
 {
     public const char LineEnd = '#';
 
-    /// <summary>Maximum length of a line in bytes, with its end. Longer lines are dropped.</summary>
+    /// <summary>Maximum length of a line in bytes, including the '#' at its end. Longer lines are dropped.</summary>
     public const int BufferSize = 6 * 1024 * 1024;
 
     byte[] bytes = new byte[1 << 16];
     int unfinishedLength; // bytes at the start of the buffer that belong to a line without an end yet
-    bool isUnfinishedTooLong; // the bytes of that line are dropped
+    bool isUnfinishedTooLong; // if so, the bytes of that line are dropped
 
     /// <summary>Free space for the next bytes. After writing to it, call <see cref="Take"/>.</summary>
     public Memory<byte> Free

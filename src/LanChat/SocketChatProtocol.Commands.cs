@@ -17,7 +17,7 @@ public static partial class SocketChatProtocol
     static readonly ConcurrentDictionary<string, ClientHandler> clientHandlers = new();
     static readonly ConcurrentDictionary<string, ServerHandler> serverHandlers = new();
 
-    /// <summary>Registers the handlers with which servers learn uids and answer heartbeats. Call it only once.</summary>
+    /// <summary>Registers the handlers that let servers learn uids and answer heartbeats. Call it only once.</summary>
     public static void Init()
     {
         Register(ConnectCommand, OnClientConnect);

@@ -21,7 +21,7 @@ public static partial class SocketChatProtocol
 
     public static string GetCommand(string text) => text.Split(QuerySeparator, 2)[0];
 
-    /// <summary>Reads the pairs after the '?', or in the whole text when it has none. Throws if a key is repeated.</summary>
+    /// <summary>Parses the pairs after the '?', or the whole text if it has none. Throws if a key is repeated.</summary>
     public static OrderedDictionary<string, string> ParseParams(string text)
     {
         var parameters = new OrderedDictionary<string, string>();
@@ -34,7 +34,7 @@ public static partial class SocketChatProtocol
         return parameters;
     }
 
-    /// <summary>Writes a line with the command of the template and these parameters. Parameters in the template are left out.</summary>
+    /// <summary>Returns a line with the command of the template and these parameters. Parameters in the template are ignored.</summary>
     public static string Build(string template, OrderedDictionary<string, string> parameters)
     {
         var command = GetCommand(template);

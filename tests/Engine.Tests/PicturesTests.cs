@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-/// <summary>Pictures that follow what the game does at once, when something else happens before they have arrived.</summary>
+/// <summary>Tests what happens when an object changes again while it is still growing, shrinking or gliding.</summary>
 public sealed class PicturesTests : WatchableTest
 {
     readonly SceneObject place = new("place");

@@ -23,8 +23,8 @@ public abstract class NewGameTest : SaveTest
     protected static float MarketRate { set => Market.Attributes[XGameConsts.AttrSaleRate] = value; }
 
     /// <summary>
-    /// Returns a list that collects the states at the end of all later frames, each different state once. The game may be killed after any
-    /// frame, so a player could find each of these states after a restart.
+    /// Returns a list that collects the state at the end of every later frame, without duplicates. The game may be killed after any frame,
+    /// so a player could find each of these states after a restart.
     /// </summary>
     protected static List<T> EveryStateOf<T>(Func<T> readState)
     {
@@ -43,7 +43,7 @@ public abstract class NewGameTest : SaveTest
         }
     }
 
-    /// <summary>Hires an employee for the next free slot of a building, and gives them a load of fish and these attributes.</summary>
+    /// <summary>Hires an employee for the next free slot of a building, with a load of fish and the given attributes.</summary>
     protected static DeployedEmployeeCard Employ(BuildingRecord building, int carried, params (string Name, float Value)[] attributes)
     {
         var person = XStaticMgr.Instance.GetAllCardRows()

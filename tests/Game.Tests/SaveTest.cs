@@ -31,7 +31,7 @@ public abstract class SaveTest : StageTest
         Directory.Delete(tempFolder, recursive: true);
     }
 
-    /// <summary>Acts as if the game had been killed and started again: it forgets everything that is not in the data folder.</summary>
+    /// <summary>Simulates that the game is killed and started again: it forgets everything that is not in the data folder.</summary>
     protected void Restart() => Restart(DataFolder.Path);
 
     /// <summary>Like <see cref="Restart()"/>, but with the files of another data folder. Null: without any files.</summary>
@@ -52,7 +52,7 @@ public abstract class SaveTest : StageTest
         PlayerDataRegistry.Clear();
     }
 
-    /// <summary>Copies the data folder as it is at this moment, and returns the path of the copy.</summary>
+    /// <summary>Copies the data folder in its current state, and returns the path of the copy.</summary>
     protected string CopyOfDataFolder()
     {
         var copy = NewFolder();
@@ -60,7 +60,7 @@ public abstract class SaveTest : StageTest
         return copy;
     }
 
-    /// <summary>Makes every attempt to write a file fail until the result is disposed, as if another program used the file.</summary>
+    /// <summary>Makes every attempt to write a file fail until the result is disposed, as if another program had the file open.</summary>
     protected static IDisposable BlockWritesTo(string file)
     {
         FinishWriting();
@@ -76,7 +76,7 @@ public abstract class SaveTest : StageTest
         FinishWriting();
     }
 
-    /// <summary>Waits until everything that is being written in the background is on the disk.</summary>
+    /// <summary>Waits for all background writes to finish.</summary>
     internal static void FinishWriting()
     {
         Store.FileSlot.FinishWriting();
@@ -93,6 +93,6 @@ public abstract class SaveTest : StageTest
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target);
         }
-        Directory.CreateDirectory(to); // if there were no files
+        Directory.CreateDirectory(to); // in case there were no files
     }
 }

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Game.Tests;
 
-/// <summary>Gives the tests a temporary data folder, so that they never touch the game that somebody plays on this computer.</summary>
+/// <summary>Gives the tests a temporary data folder, so that they never touch a real saved game on this computer.</summary>
 static class TestDataFolder
 {
     [ModuleInitializer]

@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace LanChat.Tests;
 
-/// <summary>Records the callbacks of a client or server in their order. They run on network threads.</summary>
+/// <summary>Records the callbacks of a client or server in order. They run on network threads.</summary>
 internal sealed class CallbackLog
 {
     static readonly TimeSpan maxWait = TimeSpan.FromMinutes(1);
@@ -12,14 +12,14 @@ internal sealed class CallbackLog
 
     public void Add(string entry) => entries.Add(entry);
 
-    /// <summary>Waits for the next entries and compares them. Heartbeats that come in between are skipped.</summary>
+    /// <summary>Waits for the next entries and compares them. Heartbeats in between are skipped.</summary>
     public void Expect(params string[] expected)
     {
         foreach (var expectedEntry in expected)
         {
             var waiting = Stopwatch.StartNew();
             var entry = TakeNext();
-            while (IsHeartbeatInBetween() && waiting.Elapsed < maxWait) entry = TakeNext(); // heartbeats could come for ever
+            while (IsHeartbeatInBetween() && waiting.Elapsed < maxWait) entry = TakeNext(); // heartbeats could go on forever
             Assert.Equal(expectedEntry, entry);
 
             bool IsHeartbeatInBetween() => entry != expectedEntry && SocketChatProtocol.IsHeart(entry);

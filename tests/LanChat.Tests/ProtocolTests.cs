@@ -23,11 +23,11 @@ public sealed class ProtocolTests
         Assert.Equal("client connect", SocketChatProtocol.Build(SocketChatProtocol.ConnectCommand, []));
     }
 
-    /// <param name="received">the data; each '|' marks where one piece ends and the next begins</param>
+    /// <param name="received">the data; each '|' marks the boundary between two pieces</param>
     /// <param name="expected">the lines, separated by spaces</param>
     [Theory]
     [InlineData("ab#cd|e#", "ab cde")]
-    [InlineData("#|##|abc|def|#", "abcdef")] // empty lines are left out
+    [InlineData("#|##|abc|def|#", "abcdef")] // empty lines are skipped
     [InlineData("渔村#渔|村#", "渔村 渔村")]
     public void Lines_AreTheSameHoweverTheDataIsDivided(string received, string expected)
     {
@@ -39,7 +39,7 @@ public sealed class ProtocolTests
         Assert.Equal(expected, string.Join(' ', ReadLines(singleBytes)));
     }
 
-    /// <param name="excess">by how many bytes the first line is longer than allowed</param>
+    /// <param name="excess">how many bytes too long the first line is</param>
     [Theory]
     [InlineData(0, 2)]
     [InlineData(1, 1)]
@@ -50,7 +50,7 @@ public sealed class ProtocolTests
         var received = Encoding.UTF8.GetBytes(firstLine + "next#");
 
         var pieces = received.Chunk(50_000);
-        var piecesThatFillTheBuffer = received.Chunk(1 << 16); // its size at first, which then doubles
+        var piecesThatFillTheBuffer = received.Chunk(1 << 16); // the buffer's initial size, which then doubles
         Assert.Equal(expectedLines, ReadLines(pieces).Count());
         Assert.Equal("next", ReadLines(piecesThatFillTheBuffer).Last());
     }

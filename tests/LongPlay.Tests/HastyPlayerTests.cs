@@ -1,9 +1,9 @@
 namespace LongPlay.Tests;
 
 /// <summary>
-/// Random input, as from an impatient player: he taps what has only just appeared or is still covered, taps again where something was,
-/// swipes, and ends the game in the middle of anything. He only never takes employees from their work, because a village without them
-/// rightly stands still.
+/// Plays with random input, like an impatient player: taps what has only just appeared or is still covered, taps again where something was,
+/// swipes, and ends the game at any moment. Employees are never taken off their work, though, because a village without them rightly stands
+/// still.
 /// </summary>
 public sealed class HastyPlayerTests : SaveTest
 {
@@ -75,7 +75,7 @@ public sealed class HastyPlayerTests : SaveTest
 
     SceneObject AnyOf(List<SceneObject> things) => things[random.Next(things.Count)];
 
-    /// <summary>All active buttons, also those that something else covers.</summary>
+    /// <summary>All active buttons, including those that something else covers.</summary>
     static IEnumerable<SceneObject> Buttons
     {
         get
@@ -89,7 +89,7 @@ public sealed class HastyPlayerTests : SaveTest
         }
     }
 
-    /// <summary>Whether a tap on the thing, or on the button around it, would take an employee from their work.</summary>
+    /// <summary>Whether a tap on the thing, or on the button around it, would take an employee off their work.</summary>
     static bool EndsWorkOfEmployee(SceneObject? thing)
     {
         for (var each = thing; each != null; each = each.Parent)
@@ -137,7 +137,7 @@ public sealed class HastyPlayerTests : SaveTest
         while (Player.Profile == null) Frames();
     }
 
-    /// <summary>Quits or kills the game, and starts it again. After quitting, nothing may be missing.</summary>
+    /// <summary>Quits or kills the game, and starts it again. Quitting must not lose anything.</summary>
     void EndAndRestartGame()
     {
         var isKilled = random.Next(2) == 0;
@@ -153,7 +153,7 @@ public sealed class HastyPlayerTests : SaveTest
     // ---- back to a calm village ----
 
     /// <summary>
-    /// Goes on until the tutorial has left the given step or, when it is over, until the village is at rest. Fails the test if neither
+    /// Plays on until the tutorial has left the given step or, when it is over, until the village is at rest. Fails the test if neither
     /// happens.
     /// </summary>
     /// <param name="tutorialStep">0: the tutorial is over</param>
@@ -179,13 +179,13 @@ public sealed class HastyPlayerTests : SaveTest
     {
         get
         {
-            var isQuietGiantCatch = Game.IsGiantActive() && DialogManager.IsQuiet; // IsIdleInVillage is false while a giant is there
+            var isQuietGiantCatch = Game.IsGiantActive() && DialogManager.IsQuiet; // IsIdleInVillage is false while a giant is present
             var isIdle = Game.IsIdleInVillage() || isQuietGiantCatch;
             return isIdle && RunningGame.TutorialTarget == null && PointerEvents.Enabled && !XNoClickUi.IsShowing;
         }
     }
 
-    /// <summary>Taps a button that may lead out of a panel or a trip, mostly its close button. Returns false if there is none.</summary>
+    /// <summary>Taps a button that may lead out of a panel or a trip, usually its close button. Returns false if there is none.</summary>
     bool TapWayOut()
     {
         var isInVillage = Game.CurrentScene == XGameConsts.VillageScene;
@@ -193,7 +193,7 @@ public sealed class HastyPlayerTests : SaveTest
         var buttons = Buttons.Where(VillagePlayer.CanTap).ToList();
         if (buttons.Count == 0)
         {
-            TapAt(new Vector2(30)); // a tip has no button, but closes after a tap beside it
+            TapAt(new Vector2(30)); // a tip has no button, but closes after a tap outside it
             return false;
         }
         var closeButton = buttons.Find(button => button.Name == "CloseButton");
@@ -206,7 +206,7 @@ public sealed class HastyPlayerTests : SaveTest
 
     void AssertEverythingAnswers()
     {
-        if (Game.IsGiantActive()) return; // then there is another HUD
+        if (Game.IsGiantActive()) return; // a giant has its own HUD
         foreach (var name in panelOpeners)
         {
             XMainGameScene.Instance!.JumpToVillage();
@@ -220,7 +220,7 @@ public sealed class HastyPlayerTests : SaveTest
         }
         CalmDown(); // a panel may have opened by itself
 
-        Player.BuildingsState!.BoostSeconds = 0; // if a boost ended just now, the speed would fall in spite of the loudspeaker
+        Player.BuildingsState!.BoostSeconds = 0; // if a boost ended just now, the speed would fall despite the loudspeaker
         Testing.Player.Press(Stage.Find<MainUiComp>()!.SpeedUpPointer.Object);
         Frames(2);
         var isEnergyUsedUp = Player.BuildingsState.BoostCharge < 1;

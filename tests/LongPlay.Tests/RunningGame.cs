@@ -1,11 +1,11 @@
 namespace LongPlay.Tests;
 
-/// <summary>Starts the whole game, and reads from it what several tests need.</summary>
+/// <summary>Starts the whole game, and reads from it what several tests need to know.</summary>
 static class RunningGame
 {
     static PlayerDataRegistry Player => PlayerDataRegistry.Instance;
 
-    /// <summary>Opens the first scene. From now on the computer's clock runs with the frames, and begins at the given time.</summary>
+    /// <summary>Opens the first scene. From now on the computer's clock advances with the frames, starting at the given time.</summary>
     public static void Start(DateTime now, bool hasTutorial)
     {
         WallClock.Source = () => now.AddSeconds(Time.Real);
@@ -23,7 +23,7 @@ static class RunningGame
         }
     }
 
-    /// <summary>Describes what the player has, and would miss if it were lost.</summary>
+    /// <summary>Describes everything that the player would miss if it were lost.</summary>
     public static string DescribePossessions()
     {
         var buildings = Player.Buildings.Values.Select(

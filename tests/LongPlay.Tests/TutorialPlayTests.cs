@@ -3,7 +3,7 @@ namespace LongPlay.Tests;
 /// <summary>Plays the tutorial from the first scene on, with a simulated player who only taps what it asks for.</summary>
 public sealed class TutorialPlayTests : SaveTest
 {
-    /// <summary>A tutorial that takes longer counts as stuck. In seconds.</summary>
+    /// <summary>A tutorial that takes longer counts as stuck.</summary>
     const int MaxSeconds = 40 * 60;
 
     /// <summary>Steps of the tutorial, see Guide3s.json. After the last one the current step is 0.</summary>
@@ -16,14 +16,14 @@ public sealed class TutorialPlayTests : SaveTest
 
     public override void Dispose()
     {
-        base.Dispose(); // first, so that no group is loaded that a test has saved in its data folder
+        base.Dispose(); // first, otherwise a group that a test has saved in its data folder would be loaded
 
         // one test has loaded the tables of test group B
         AnalyticsEvents.InitAbGroup(NoGroup);
         XStaticMgr.Instance.Init();
     }
 
-    /// <summary>Players of group B have other numbers in their design tables.</summary>
+    /// <summary>Players of group B have different numbers in their design tables.</summary>
     [Fact]
     public void Tutorial_LeadsToAWorkingVillage_InTestGroupB()
     {
@@ -32,7 +32,7 @@ public sealed class TutorialPlayTests : SaveTest
         Assert.True(AnalyticsEvents.IsGroupB);
     }
 
-    /// <param name="secondsUntilRestart">after this time the game ends, in the middle of anything, and starts again</param>
+    /// <param name="secondsUntilRestart">after this time the game is ended, whatever is happening, and started again</param>
     [Theory]
     [InlineData(MaxSeconds)] // no restart
     [InlineData(17)]
@@ -42,7 +42,7 @@ public sealed class TutorialPlayTests : SaveTest
         PlayUntil(() => CurrentStep == Over, secondsUntilRestart);
         Seconds(2);
 
-        var isNewFishShown = XUnLockFishUi.IsOpen; // that may happen at any time
+        var isNewFishShown = XUnLockFishUi.IsOpen; // may be presented at any time
         Assert.True(isNewFishShown || XMainGameNew.Instance.IsIdleInVillage());
         Assert.All(XGameConsts.GuideUnlockedFeatures, feature => Assert.True(FlagStore.Instance.IsSet(feature)));
         Assert.All(Player.Buildings.Values, building => Assert.True(building.IsOpen));
@@ -53,7 +53,7 @@ public sealed class TutorialPlayTests : SaveTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>The tutorial waits in the handbook until the player trains an employee. The offer of money opens over it.</summary>
+    /// <summary>The tutorial waits in the handbook until the player trains an employee. The money offer opens on top of it.</summary>
     [Fact]
     public void PlayerWhoCannotPayForTheFirstTraining_IsOfferedMoney_AndCanGoOn()
     {
@@ -83,7 +83,7 @@ public sealed class TutorialPlayTests : SaveTest
     }
 
     /// <summary>
-    /// While the player taps the cards of the catch away, the button for the triple sale appears under his finger. The tutorial asks for it
+    /// While the player taps away the cards of the catch, the button for the triple sale appears under his finger. The tutorial asks for it
     /// next, but he may press it too early.
     /// </summary>
     /// <param name="pause">seconds from one tap to the next</param>
@@ -106,7 +106,7 @@ public sealed class TutorialPlayTests : SaveTest
 
     /// <summary>Does what the tutorial asks for until the condition is met. Fails the test if that takes too long.</summary>
     /// <param name="secondsUntilRestart">
-    /// After this time the game ends and starts again; each time it then runs a second longer. It is killed and quit in turn.
+    /// After this time the game ends and starts again; each time it then runs a second longer. It is alternately killed and quit.
     /// </param>
     void PlayUntil(Func<bool> isReached, int secondsUntilRestart = MaxSeconds)
     {
@@ -156,7 +156,7 @@ public sealed class TutorialPlayTests : SaveTest
             ?? Stage.Find<GetMoneyUi>()?.CloseButton.Object
             ?? Stage.Find<BuildingUiBaseCommom>()?.CloseButton.Object
             ?? (castButton is { IsActive: true } ? castButton : null);
-        if (next != null) Testing.Player.TapAt(Testing.Player.PlaceOf(next)); // may come too early, as taps of real players do
+        if (next != null) Testing.Player.TapAt(Testing.Player.PlaceOf(next)); // may come too early, like the taps of real players
         else if (Angler.Hud != null) Angler.Act();
     }
 }

@@ -2,23 +2,23 @@ namespace LongPlay.Tests;
 
 /// <summary>
 /// A simulated player who has never played before, sees only the screen and uses only the pointer. He goes where a badge calls him, takes
-/// what is offered, and buys whatever he can afford, unless he saves for his task.
+/// what is offered, and buys whatever he can afford, unless he is saving for his task.
 /// </summary>
 static class VillagePlayer
 {
-    /// <summary>The longest step that the engine counts in full. With shorter frames the tests would take longer.</summary>
+    /// <summary>The longest frame that the engine counts in full. With shorter frames the tests would take longer.</summary>
     const double FrameSeconds = 0.1;
 
-    /// <summary>After so many taps for one purpose the player gives up.</summary>
+    /// <summary>After this many taps for one purpose, the player gives up.</summary>
     const int MaxTaps = 40;
 
-    /// <summary>Whether the player keeps his money for what the current task wants him to buy.</summary>
+    /// <summary>Whether the player is saving his money for what the current task asks him to buy.</summary>
     static bool isSaving;
 
     static MainGameScene Village => Stage.Find<MainGameScene>()!;
     static NewMainUi Hud => Stage.Find<NewMainUi>()!;
 
-    /// <summary>Does everything in the village that there is to do now, and then rests for a moment.</summary>
+    /// <summary>Does everything there is to do in the village now, and then rests for a moment.</summary>
     public static void PlayRound()
     {
         if (TryTap(Hud.CatchButton)) GoOnNetTrip();
@@ -26,7 +26,7 @@ static class VillagePlayer
         FollowTask();
         foreach (var building in Village.BuildingViews)
         {
-            // the player enters the aquarium only for a task, because the village stands still meanwhile
+            // the player enters the aquarium only for a task, because the village stands still during the visit
             var isAquarium = building.BuildingId == RabbitEventConsts.AquariumId;
             if (HasBadge(building) && !isAquarium) Visit(building);
         }
@@ -49,7 +49,7 @@ static class VillagePlayer
 
     // ---- panels that open by themselves ----
 
-    /// <summary>Waits a moment, because the game may now open a panel by itself. If it does, taps there at once.</summary>
+    /// <summary>Waits a moment, because the game may now open a panel by itself. If it does, taps there immediately.</summary>
     static void Rest()
     {
         Wait(1);
@@ -98,7 +98,7 @@ static class VillagePlayer
         LeavePanels();
     }
 
-    /// <summary>In the panel of a building, a hand points at the button that the task is about.</summary>
+    /// <summary>Buys what the task is about: a hand points at its button in the panel of the building.</summary>
     static void BuyWhatTheHandPointsAt()
     {
         FillSlots();
@@ -110,8 +110,8 @@ static class VillagePlayer
     }
 
     /// <summary>
-    /// Trains one employee after the other. If the task wants a certain level, the one who is nearest to it comes first, otherwise the one
-    /// with the lowest level, who costs least.
+    /// Trains employees one after another. If the task wants a certain level, the one closest to it comes first, otherwise the one with the
+    /// lowest level, who costs least.
     /// </summary>
     static void TrainForTask()
     {
@@ -157,7 +157,7 @@ static class VillagePlayer
         }
     }
 
-    /// <summary>Returns from the storage pool without cleaning it. The task counts already, and the fishers will clean the pool.</summary>
+    /// <summary>Returns from the storage pool without cleaning it. The visit already counts, and the fishers will clean the pool.</summary>
     static void LeavePool()
     {
         Wait(8);
@@ -202,7 +202,7 @@ static class VillagePlayer
             return;
         }
         Wait(4);
-        PondPlayer.Drain(mode: 0, time: 0); // without bait, and at once
+        PondPlayer.Drain(mode: 0, time: 0); // without bait, immediately
         PondPlayer.Collect();
     }
 
@@ -223,7 +223,7 @@ static class VillagePlayer
         TapTarget(GuideKeys.HireClose);
     }
 
-    /// <summary>Hires somebody, and taps until the panel of the new employee is closed. Another one may follow right after.</summary>
+    /// <summary>Hires a person, and taps until the panel of the new employee is closed. Another one may follow right after.</summary>
     static void HireWith(Button button)
     {
         TryTap(button);
@@ -248,7 +248,7 @@ static class VillagePlayer
         static bool IsAtWork(EmployeeUi_Item row) => row.StateImage.Sprite == row.StateSprites[1];
     }
 
-    /// <summary>In the panel of a building, puts an employee into each empty slot, as long as there are free ones.</summary>
+    /// <summary>In the panel of a building, puts an employee into each empty slot while there are free ones.</summary>
     static void FillSlots()
     {
         foreach (var slot in Stage.FindAll<BuildingUi_Employee_Item>().Where(slot => slot.EmptyGroup.IsActive).ToArray())
@@ -291,7 +291,7 @@ static class VillagePlayer
         if (XGuide.Instance.GetTarget(guideKey) is { } target) TryTap(target);
     }
 
-    /// <summary>Closes all panels. Those that cannot be closed have a button that leads on.</summary>
+    /// <summary>Closes all panels. Those that cannot be closed have a button to continue.</summary>
     static void LeavePanels()
     {
         for (var i = 0; i < MaxTaps && DialogManager.HasOpenDialog; i++)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Testing;
 
-/// <summary>A simulated player, who can do with the pointer what a real one can. Every change of the pointer takes a frame.</summary>
+/// <summary>A simulated player who can do what a real one can do with the pointer. Every change of the pointer takes a frame.</summary>
 public static class Player
 {
     const double FrameSeconds = 1.0 / Time.FramesPerSecond;
@@ -36,7 +36,7 @@ public static class Player
         PressAt(position);
     }
 
-    /// <summary>Whether a press on the middle of the thing would reach it, and not something in front of it.</summary>
+    /// <summary>Whether a press on the middle of the thing would hit it, and not something in front of it.</summary>
     public static bool CanHit(SceneObject thing)
     {
         var hit = PointerEvents.HitsAt(PlaceOf(thing)).FirstOrDefault();
@@ -45,7 +45,7 @@ public static class Player
 
     public static void PressAt(Vector2 position) => Report(position, isHeld: true);
 
-    /// <summary>Moves the pointer in several frames: a drag if it is pressed, otherwise a mouse that hovers.</summary>
+    /// <summary>Moves the pointer over several frames: as a drag if it is pressed, otherwise as a hovering mouse.</summary>
     public static void MoveTo(Vector2 position, int frames = 5)
     {
         var start = Pointer.Position;
@@ -54,16 +54,16 @@ public static class Player
 
     public static void Release() => Report(Pointer.Position, isHeld: false);
 
-    /// <summary>Lets time pass, while the pointer stays as it is.</summary>
+    /// <summary>Lets time pass without changing the pointer.</summary>
     public static void Wait(double seconds)
     {
-        var frames = Math.Ceiling(seconds / FrameSeconds - 0.001); // without the rounding error of the division
+        var frames = Math.Ceiling(seconds / FrameSeconds - 0.001); // 0.001 absorbs the rounding error of the division
         for (var i = 0; i < frames; i++) WaitFrame();
     }
 
     public static void WaitFrame() => Report(Pointer.Position, Pointer.IsHeld);
 
-    /// <summary>Returns where the middle of a widget, or the position of a thing in the world, is on the screen.</summary>
+    /// <summary>Returns the screen position of a widget's centre, or of a thing in the world.</summary>
     public static Vector2 PlaceOf(SceneObject thing)
     {
         if (thing.Get<Rect>() is { } rect) return Canvas.ToScreen(thing, rect.Center);

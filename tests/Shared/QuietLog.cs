@@ -4,7 +4,7 @@ namespace Testing;
 
 /// <summary>
 /// Hides the game's log if the environment variable QUIET is set. "./test" sets it when it runs all tests: the log has thousands of lines,
-/// and would bury the names of those that failed.
+/// and would bury the names of the failed tests.
 /// </summary>
 static class QuietLog
 {

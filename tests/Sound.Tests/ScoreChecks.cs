@@ -11,7 +11,7 @@ static class ScoreChecks
     static readonly Musician[] musiciansWithoutPitch =
         [Musician.Drum, Musician.HandDrum, Musician.WoodBlock, Musician.Bamboo, Musician.SeaWaves, Musician.Frogs];
 
-    /// <summary>Returns what is wrong with a piece, in words.</summary>
+    /// <summary>Returns a description of each fault in a piece.</summary>
     public static IEnumerable<string> FindFaults(Piece piece)
     {
         if (piece.Seconds is < 60 or > 100)
@@ -31,7 +31,7 @@ static class ScoreChecks
                 if (note.Semitones < musician.Lowest || note.Semitones > musician.Highest)
                     yield return $"{musician.Name} cannot play {note.Semitones} in bar {BarOf(note, piece)}";
 
-        // each part with itself and with all later ones
+        // compares each part with itself and with all later ones
         var pitchedParts = parts.Where(part => !musiciansWithoutPitch.Contains(part.Musician)).ToList();
         for (var i = 0; i < pitchedParts.Count; i++)
             for (var k = i; k < pitchedParts.Count; k++)
@@ -40,8 +40,8 @@ static class ScoreChecks
     }
 
     /// <summary>
-    /// Looks for notes that lie next to each other and sound together for too long: a semitone apart (also with an octave in between)
-    /// for more than 0.35 s, a whole tone apart for more than 1.5 s.
+    /// Looks for adjacent notes that sound together for too long: a semitone apart (also with an octave in between) for more than 0.35 s, a
+    /// whole tone apart for more than 1.5 s.
     /// </summary>
     static IEnumerable<string> FindDissonances(
         Piece piece, (Musician Musician, List<Note> Notes) one, (Musician Musician, List<Note> Notes) other, bool isSamePart)
@@ -51,7 +51,7 @@ static class ScoreChecks
             {
                 var firstEnd = first.Start + first.Beats;
                 if (second.Start >= firstEnd)
-                    break; // all later notes begin after the first one has ended, too
+                    break; // all later notes also begin after the first one has ended
 
                 var isKnownPair = isSamePart && second.Start <= first.Start; // a part plays one note at a time
                 var distance = Math.Abs(first.Semitones - second.Semitones);

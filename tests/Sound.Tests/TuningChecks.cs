@@ -3,15 +3,15 @@ using Content.Sound.Kit;
 
 namespace Sound.Tests;
 
-/// <summary>Lets every instrument play some notes, and measures their pitch.</summary>
+/// <summary>Has every instrument play some notes, and measures their pitch.</summary>
 static class TuningChecks
 {
-    /// <summary>Smaller errors are not noticed. A semitone has 100 cents.</summary>
+    /// <summary>Listeners do not notice smaller errors. A semitone has 100 cents.</summary>
     const double MaxErrorInCents = 5;
 
     static readonly string[] notes = ["1,", "5,", "1", "3", "5", "6", "1'", "3'"];
 
-    /// <summary>Returns the notes that are out of tune, in words.</summary>
+    /// <summary>Returns a description of each note that is out of tune.</summary>
     public static IEnumerable<string> FindWrongNotes()
     {
         var instruments = new Dictionary<string, Func<double, float[]>>

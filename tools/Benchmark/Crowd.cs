@@ -1,6 +1,6 @@
 namespace Benchmark;
 
-/// <summary>Gives a new village as many employees as a late player has, and plenty of money.</summary>
+/// <summary>Gives a new village plenty of money, and as many employees as late in the game.</summary>
 static class Crowd
 {
     const int Boats = 24, Carriers = 8, BuildingStage = 3;

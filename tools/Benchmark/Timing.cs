@@ -21,7 +21,7 @@ static class Timing
         return GC.GetAllocatedBytesForCurrentThread() - before;
     });
 
-    /// <summary>Returns the processor time of this thread for a single run, in milliseconds. Other programs do not change it.</summary>
+    /// <summary>Returns the processor time of this thread for a single run, in milliseconds. Other programs do not affect it.</summary>
     public static double WorkOf(Action action)
     {
         var before = ThreadMilliseconds;

@@ -7,7 +7,7 @@ public static class GameData
 {
     const string Script = "Guide3s.json";
 
-    /// <summary>The table of the player's levels. It has no file of its own, because it follows from the other tables.</summary>
+    /// <summary>The table of the player's levels. It has no file of its own, because it is computed from the other tables.</summary>
     const string PlayerLevels = "splayerlv";
 
     /// <summary>
@@ -33,7 +33,7 @@ public static class GameData
         }
     }
 
-    /// <summary>Returns data set A. For the tools that plan prices and play with them.</summary>
+    /// <summary>Returns data set A, for the tools that plan prices and simulate games.</summary>
     public static DataSet Load(string content, Faults faults) => Pack(ReadLines(content, faults), faults);
 
     static Dictionary<string, List<TableLine>> ReadLines(string content, Faults faults)

@@ -1,8 +1,8 @@
 namespace TableBuilder;
 
 /// <summary>
-/// Adds notes to some tables: extra cells, to which the texts of the same line can refer as {Building} and {Goal}. Also makes the table of
-/// the player's levels from the goals in the other tables.
+/// Adds notes to some tables: extra cells that texts in the same line can refer to as {Building} and {Goal}. Also creates the table of the
+/// player's levels from the goals in the other tables.
 /// </summary>
 public static class Notes
 {
@@ -36,7 +36,7 @@ public static class Notes
         }
     }
 
-    /// <summary>Returns the table of the player's levels: one for each goal, in the order of the catch that the goals need.</summary>
+    /// <summary>Returns the table of the player's levels: one level per goal, sorted by the catch that the goals need.</summary>
     public static List<TableLine> PlayerLevels(IReadOnlyDictionary<string, List<TableLine>> tables)
     {
         var goalsByCatch = new SortedDictionary<long, TableLine>();

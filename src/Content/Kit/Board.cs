@@ -23,7 +23,7 @@ public readonly record struct Board(SceneObject Object, Vector2 Middle = default
     /// <summary>Adds an empty rectangle as large as the screen, for parts that are shown and hidden together.</summary>
     public Board Layer() => Group(0, 0, Screen.Width, Screen.Height);
 
-    /// <summary>Adds a background, to which other parts can be added. It blocks taps on what lies behind it.</summary>
+    /// <summary>Adds a background that other parts can be added to. It blocks taps on anything behind it.</summary>
     public Board Box(Sprite sprite, float x, float y, float width, float height)
     {
         var board = Group(x, y, width, height);

@@ -1,6 +1,6 @@
 namespace Content.Kit;
 
-/// <summary>Fades its object in while another object is shown, and out while that one is hidden.</summary>
+/// <summary>Fades its object in when another object is shown, and out when that one is hidden.</summary>
 sealed class FadingWith : Component
 {
     FadeGroup group = null!;

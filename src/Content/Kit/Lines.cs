@@ -3,11 +3,13 @@ namespace Content.Kit;
 /// <summary>Rows, columns, grids and scrolling lists. They position their parts themselves, so add each part at 0, 0.</summary>
 public static class Lines
 {
-    // Where the parts go if the area is larger than they need.
+    // Alignment of the parts in an area that is larger than they need.
     static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), middleLeft = new(0, 0.5f), centre = new(0.5f, 0.5f);
 
-    /// <summary>Adds a row, from left to right. If its parts need more than the given width, they are scaled down together.</summary>
-    /// <param name="align">0: the parts begin at the left edge; 0.5: they stand in the middle</param>
+    /// <summary>
+    /// Adds a row, filled from left to right. If its parts do not fit into the given width, the whole row is scaled down.
+    /// </summary>
+    /// <param name="align">0: the parts start at the left edge; 0.5: they are centred</param>
     public static Board Line(this Board board, float x, float y, float width, float height, float gap = 24, float align = 0.5f)
     {
         var area = board.Group(x, y, width, height);
@@ -20,8 +22,8 @@ public static class Lines
         return row;
     }
 
-    /// <summary>Adds a column, from top to bottom.</summary>
-    /// <param name="align">1: the parts begin at the upper edge; 0.5: they stand in the middle</param>
+    /// <summary>Adds a column, filled from top to bottom.</summary>
+    /// <param name="align">1: the parts start at the upper edge; 0.5: they are centred</param>
     public static Board Column(this Board board, float x, float y, float width, float height, float gap = 16, float align = 1) =>
         board.LayoutArea<Column>("Column", x, y, width, height, gap, new Vector2(0.5f, align));
 
@@ -50,13 +52,15 @@ public static class Lines
         return text;
     }
 
-    /// <summary>Adds a column that scrolls. Its rows are added to <see cref="ScrollView.Content"/>.</summary>
+    /// <summary>Adds a scrolling column. Add its rows to <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView List(this Board board, float x, float y, float width, float height, float gap = 16) =>
         board.ScrollArea(x, y, width, height).WithLayout<Column>(gap, upperMiddle);
 
     /// <summary>Makes a box only as long as the list in front of it needs. The box must have no parts of its own.</summary>
-    /// <param name="minLength">length of the list for which there is always room</param>
-    /// <param name="lists">several if the game shows them in turn. The box keeps its distance from the end of the first one</param>
+    /// <param name="minLength">the box always has room for a list of this length</param>
+    /// <param name="lists">
+    /// more than one if the game shows them in turn. The first one sets the margin between a list and the end of the box
+    /// </param>
     /// <param name="cards">cards that the game opens in front of the lists. The box grows to hold them</param>
     public static void ShrinkTo(this Board box, float minLength, ScrollView[] lists, params Rect[] cards)
     {
@@ -67,11 +71,11 @@ public static class Lines
         shrinking.Lists = lists;
         shrinking.Cards = cards;
         shrinking.Margin = ShrinksToList.LowerEdge(lists[0].Rect, panel) - ShrinksToList.LowerEdge(rect, panel);
-        rect.Pivot = upperMiddle; // so that the upper edge stays in its place
+        rect.Pivot = upperMiddle; // keeps the upper edge in place
         box.Object.LocalPosition += new Vector3(0, rect.Height / 2, 0);
     }
 
-    /// <summary>Adds a row of cards that scrolls.</summary>
+    /// <summary>Adds a scrolling row of cards.</summary>
     public static ScrollView Reel(this Board board, float x, float y, float width, float height, float gap = 16)
     {
         const float overhang = 8; // small buttons stick out at the corners of the cards
@@ -82,7 +86,7 @@ public static class Lines
         return scroll;
     }
 
-    /// <summary>Adds a grid of cards that scrolls.</summary>
+    /// <summary>Adds a scrolling grid of cards.</summary>
     public static ScrollView CardList(this Board board, int columns, float x, float y, float width, float height, float gap = 16)
     {
         var scroll = board.ScrollArea(x, y, width, height).WithLayout<Grid>(gap, upperLeft);
@@ -90,7 +94,7 @@ public static class Lines
         return scroll;
     }
 
-    /// <summary>Adds a scrolling grid for any number of cards. Only the visible ones exist, and the game fills them.</summary>
+    /// <summary>Adds a scrolling grid for any number of cards. Only the visible cards are created, and the game fills them.</summary>
     public static RecyclingList LongCardList(
         this Board board, int columns, Vector2 cell, float x, float y, float width, float height, float gap = 16)
     {
@@ -114,7 +118,7 @@ public static class Lines
         return scroll;
     }
 
-    /// <summary>Adds the layout that arranges the content. It makes the content as long as its parts need.</summary>
+    /// <summary>Adds the layout that arranges the content and makes it as long as its parts need.</summary>
     static ScrollView WithLayout<T>(this ScrollView scroll, float gap, Vector2 align) where T : Grid, new()
     {
         var grid = scroll.Content.Object.Add<T>();

@@ -6,7 +6,7 @@ public sealed class ShrinkingLine : Layout
     /// <summary>The row, a child of this object.</summary>
     public Rect Line { get; set; } = null!;
 
-    /// <summary>Position of a row that is narrower: 0 at the left edge, 0.5 in the middle.</summary>
+    /// <summary>Alignment of a row that is narrower. 0: left, 0.5: centred.</summary>
     public float Align { get; set; }
 
     public override void Apply()

@@ -1,6 +1,6 @@
 namespace Content.Kit;
 
-/// <summary>Makes a box only as long as a list in front of it needs, so that a box with few rows does not stand empty.</summary>
+/// <summary>Makes a box only as long as the list in front of it needs, so that a short list does not leave the box half empty.</summary>
 public sealed class ShrinksToList : Layout
 {
     /// <summary>The lists that the game shows in turn.</summary>
@@ -9,7 +9,7 @@ public sealed class ShrinksToList : Layout
     /// <summary>Cards that the game opens in front of the lists. The box grows to hold them.</summary>
     public Rect[] Cards { get; set; } = [];
 
-    /// <summary>The box always has room for this length of a list.</summary>
+    /// <summary>The box always has room for a list of this length.</summary>
     public float MinLength { get; set; }
 
     /// <summary>Distance between the end of the list or card and the lower edge of the box.</summary>
@@ -31,7 +31,7 @@ public sealed class ShrinksToList : Layout
         Rect.Height = upperEdge - contentEnd + Margin;
     }
 
-    /// <summary>Returns the height of a widget's lower edge in an ancestor's coordinates. No object between them may be scaled.</summary>
+    /// <summary>Returns the y of a widget's lower edge in an ancestor's coordinates. No object between them may be scaled.</summary>
     public static float LowerEdge(Rect widget, SceneObject ancestor)
     {
         var y = widget.Min.Y;

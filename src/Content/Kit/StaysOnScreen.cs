@@ -1,6 +1,6 @@
 namespace Content.Kit;
 
-/// <summary>Keeps its object centred on the parent, but moves it sideways where it would leave the screen.</summary>
+/// <summary>Centres its object on the parent, but shifts it sideways if it would leave the screen.</summary>
 public sealed class StaysOnScreen : Layout
 {
     const float Margin = 20;

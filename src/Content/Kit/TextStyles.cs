@@ -1,6 +1,6 @@
 namespace Content.Kit;
 
-/// <summary>Methods that change the look of a text, to be called right after adding it: <c>board.Text("奖励", …).Left().Soft()</c>.</summary>
+/// <summary>Methods that style a text, called right after adding it: <c>board.Text("奖励", …).Left().Soft()</c>.</summary>
 public static class TextStyles
 {
     public static Text Left(this Text text) => text.Aligned(TextAlign.Left);
@@ -13,7 +13,7 @@ public static class TextStyles
         return text;
     }
 
-    /// <summary>Breaks the text into several lines if it is too long for one.</summary>
+    /// <summary>Wraps the text if it is too long for one line.</summary>
     public static Text Wrapped(this Text text)
     {
         text.Wraps = true;
@@ -23,7 +23,7 @@ public static class TextStyles
     /// <summary>Light brown, for labels, descriptions and counts.</summary>
     public static Text Soft(this Text text) => text.Coloured(Colours.SoftBrown);
 
-    /// <summary>Green, for what something brings.</summary>
+    /// <summary>Green, for gains.</summary>
     public static Text Gain(this Text text) => text.Coloured(Colours.Gain);
 
     /// <summary>For dark chips.</summary>
@@ -41,7 +41,7 @@ public static class TextStyles
         return text;
     }
 
-    /// <param name="width">share of the font size</param>
+    /// <param name="width">as a fraction of the font size</param>
     public static Text Outlined(this Text text, Colour outline, float width = 0.2f)
     {
         text.Outline = outline;

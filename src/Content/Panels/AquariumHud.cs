@@ -1,8 +1,7 @@
 namespace Content.Panels;
 
 /// <summary>
-/// The HUD of the aquarium: back button and money at the top, arrows to the other room at the sides, and at the bottom the store of
-/// rare fish and two offers.
+/// The HUD of the aquarium. Top: back button and money. Sides: arrows to the other room. Bottom: the store of rare fish, and two offers.
 /// </summary>
 static class AquariumHud
 {
@@ -24,13 +23,13 @@ static class AquariumHud
         AddPromotionButton(bottom, view);
         AddCollectAllOffer(bottom, view);
 
-        // the coin that the game copies when income flies to the money counter
+        // the game copies this coin when income flies to the money counter
         var coins = screen.Group(0, 0, 0, 0);
         view.CoinTemplate = coins.Sticker("coin", 0, 0, size: 64).Object;
         view.CoinTemplate.SetActive(false);
     }
 
-    /// <summary>Adds the button for a promotion, which brings more visitors and income for some minutes.</summary>
+    /// <summary>Adds the button for a promotion, which brings more visitors and income for a few minutes.</summary>
     static void AddPromotionButton(Board bottom, ZhanLanGuan_ui view)
     {
         const float x = 446, y = -838, countdownY = y + 102;
@@ -44,7 +43,7 @@ static class AquariumHud
         view.PromotionActive = countdown.Object;
     }
 
-    /// <summary>Adds the offer to collect the money of all rooms at once, tripled, for a video.</summary>
+    /// <summary>Adds the offer to watch a video and collect three times the money of all rooms.</summary>
     static void AddCollectAllOffer(Board bottom, ZhanLanGuan_ui view)
     {
         const float amountsY = -734;

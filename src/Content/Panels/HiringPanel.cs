@@ -1,13 +1,13 @@
 namespace Content.Panels;
 
 /// <summary>
-/// The panel in which the player hires employees. A poster offers better ones for watching a video, and three letters below it offer
-/// others for free.
+/// The panel for hiring employees. A poster offers better ones for watching a video, and three letters below it offer others for free.
 /// </summary>
 static class HiringPanel
 {
     /// <summary>
-    /// Pops up one half of the panel. It must be shorter than 0.233 seconds, because <see cref="XZhaoPinUi"/> then stops the animation.
+    /// Makes one half of the panel pop up. It must take less than 0.233 seconds, because <see cref="XZhaoPinUi"/> stops the animation after
+    /// that time.
     /// </summary>
     static readonly Clip reveal = new("reveal", 0.2f, (parts, progress) =>
         parts.Whole().LocalScale = new Vector3(0.9f + 0.1f * Ease.OutBack(progress)));
@@ -21,7 +21,7 @@ static class HiringPanel
         AddLetters(panel, view);
     }
 
-    /// <summary>Adds the upper half: a poster with three employees, and the button to hire for watching a video.</summary>
+    /// <summary>Adds the upper half: a poster with three employees, and the button to hire one by watching a video.</summary>
     static void AddPoster(Board panel, ZhaoPinUi view)
     {
         var poster = panel.Box(Boxes.Gold, 0, 286, 908, 700);
@@ -36,7 +36,7 @@ static class HiringPanel
         poster.Text("高级招聘", -280, 562, 300, 80, fontSize: 60).Coloured(Colours.White).Outlined(0xA86A10);
         poster.Stars(count: 3, 308, 560, size: 74);
 
-        // the number of hires until one of the best employees is certain to come
+        // the number of hires left until one of the best employees is guaranteed
         const float pityY = 136;
         var pity = poster.Box(Boxes.GoldBand, 0, pityY, 872, 110);
         view.PityGroup = pity.Object;
@@ -50,7 +50,9 @@ static class HiringPanel
         view.AdRedDot = poster.Dot(396, 76).Object;
     }
 
-    /// <summary>Adds the lower half: three letters on a line, and on the letters whether the player can hire for free now.</summary>
+    /// <summary>
+    /// Adds the lower half: three letters pegged to a line, and marks on them that show whether a free hire is available.
+    /// </summary>
     static void AddLetters(Board panel, ZhaoPinUi view)
     {
         var letters = panel.Group(0, -412, 908, 600);
@@ -64,7 +66,7 @@ static class HiringPanel
         view.FreeDrawButton2 = AddLetter(letters, employeeCard: 16, 0, -434, degrees: 0);
         view.FreeDrawButton3 = AddLetter(letters, employeeCard: 21, 304, -424, degrees: -3);
 
-        // the game shows one of these: a hire is free, the time until the next free hire, or that none is left today
+        // the game shows one of these: a hire is free, the time until the next free one, or none left today
         const float markY = -544;
         var ready = letters.Group(0, markY, 908, 92);
         view.FreeReadyMark = ready.Object;
@@ -83,7 +85,7 @@ static class HiringPanel
         view.FreeRedDot = letters.Dot(132, -254).Object;
     }
 
-    /// <summary>Adds a button for a free hire: a letter on the line, with the silhouette of an employee.</summary>
+    /// <summary>Adds the button for a free hire: a letter pegged to the line, with the silhouette of an employee.</summary>
     /// <param name="employeeCard">number of the card of the employee whose silhouette is shown</param>
     static Button AddLetter(Board letters, int employeeCard, float x, float y, float degrees)
     {

@@ -21,13 +21,13 @@ static class OldSettings
         view.HideIdButton = visibleId.Button(Boxes.Honey, "藏", 276, RowY + 2, 110, 100);
         view.DeviceIdBox = visibleId.Hidden();
 
-        // the row that takes its place while the id is hidden
+        // the row shown instead while the id is hidden
         var hiddenId = AddRow(panel);
         hiddenId.Text("＊＊＊＊＊＊＊＊", -50, RowY - 6, Width - 180, 60, fontSize: 42).Soft();
         view.ShowIdButton = hiddenId.Button(Boxes.Green, "看", 276, RowY + 2, 110, 100);
         view.IdHiddenMark = hiddenId.Object;
 
-        // the emblem takes the place of the button if the game has no publisher
+        // shown instead of the button if the game has no publisher
         view.Emblem = panel.Icon("boat", 0, -130, size: 230);
         view.Emblem.Colour = Colour.White.WithAlpha(0.35f);
         view.Emblem.Object.SetActive(false);

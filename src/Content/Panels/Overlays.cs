@@ -1,6 +1,6 @@
 namespace Content.Panels;
 
-/// <summary>What lies on top of everything else for a moment: toasts, flying icons and loading screens.</summary>
+/// <summary>Things that briefly cover everything else: toasts, flying icons and loading screens.</summary>
 static class Overlays
 {
     public static void BuildToast(SceneObject root)
@@ -19,12 +19,14 @@ static class Overlays
         fit.MinSize = new Vector2(240, 96);
     }
 
-    /// <summary>Builds a hidden icon for each kind of thing that can fly. The game copies it for each flight.</summary>
+    /// <summary>
+    /// Builds a hidden icon for each kind of thing that can fly across the screen. The game copies the icon for each flight.
+    /// </summary>
     public static void BuildFlyingIcons(SceneObject root)
     {
         var view = root.Add<FlyeffUi>();
         var screen = BuildTouchBlocker(root, Layers.FlyingIcons);
-        view.Canvas = root.Get<Canvas>()!; // with it, the game can let touches through
+        view.Canvas = root.Get<Canvas>()!; // the game uses it to let touches through
         view.MoneyIcon = AddHiddenIcon("coin");
         view.ExpIcon = AddHiddenIcon("star");
         view.DiaIcon = AddHiddenIcon("gift");

@@ -3,14 +3,14 @@ using SkiaSharp;
 namespace Content.Panels;
 
 /// <summary>
-/// A square of one colour with a round hole in its middle, which has a wooden rim. The curtain between two scenes closes with it.
+/// A single-coloured square with a round hole in its middle, which has a wooden rim. It shrinks to hide a change of scene.
 /// </summary>
 sealed class Porthole(Colour colour) : Sprite
 {
-    /// <summary>Length of a side of the square.</summary>
+    /// <summary>Side length of the square.</summary>
     public const float Side = 1000;
 
-    /// <summary>Radius of the hole with its rim.</summary>
+    /// <summary>Radius of the hole including its rim.</summary>
     public const float Radius = HoleRadius + RimWidth;
 
     const float HoleRadius = 420, RimWidth = 34;

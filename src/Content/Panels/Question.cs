@@ -13,7 +13,7 @@ static class Question
         view.YesButton = box.AddYesButton("确定");
     }
 
-    /// <summary>Builds a panel with prepared questions. <see cref="XCommonTipsUi"/> shows one of them, by its index.</summary>
+    /// <summary>Builds a panel with several fixed questions. <see cref="XCommonTipsUi"/> shows one of them, by its index.</summary>
     public static void BuildKinds(SceneObject root)
     {
         var view = root.Add<CommonTipsUi>();

@@ -17,7 +17,7 @@ static class SettingsPanel
         view.SoundToggle = AddSwitchRow(page, "sound", "音效", y: 174, out view.SoundOnMark, out view.SoundOffMark);
         view.RedeemEntryButton = AddWideButton(page, "gift", "兑换码", x: -191);
         view.LotteryNoticeButton = AddWideButton(page, "ticket", "中奖公示", x: 191);
-        view.LotteryNoticeButton.Object.SetActive(false); // until the server has named the page with the winners
+        view.LotteryNoticeButton.Object.SetActive(false); // hidden until the server provides the page with the winners
         var publisherPages = page.Group(0, -176, 744, 196);
         view.PublisherPages = publisherPages.Object;
         view.FeedbackButton = AddTile(publisherPages, "feedback", "意见反馈", x: -254);
@@ -28,7 +28,7 @@ static class SettingsPanel
         AddRedeemPage(panel, view);
     }
 
-    /// <summary>Adds a row with a switch, which a tap anywhere on the row changes.</summary>
+    /// <summary>Adds a row with a switch. A tap anywhere on the row flips it.</summary>
     static Toggle AddSwitchRow(Board page, string icon, string label, float y, out SceneObject onMark, out SceneObject offMark)
     {
         var row = page.Box(Boxes.Card, 0, y, 744, 146);

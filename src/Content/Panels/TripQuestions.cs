@@ -6,7 +6,9 @@ static class TripQuestions
     // A picture on the left, the question beside it, and the buttons below.
     const float PictureX = -270, PictureY = 110, TextX = 120, TextWidth = 520, ButtonY = -150;
 
-    /// <summary>Builds the questions before a net trip, before cleaning the storage pool and before a giant. The game shows one.</summary>
+    /// <summary>
+    /// Builds the questions before a net trip, before cleaning the storage pool and before catching a giant. The game shows one of them.
+    /// </summary>
     public static void BuildStart(SceneObject root)
     {
         var panel = root.Panel();
@@ -34,7 +36,7 @@ static class TripQuestions
         view.GiantStartButton = giant.Button(Boxes.Green, "出发", 0, ButtonY, 460, 140, fontSize: 60);
     }
 
-    /// <summary>Builds the offer of more room for rare fish, for a player whose store of them is full.</summary>
+    /// <summary>Builds the offer of more room for rare fish, for a player whose store is full.</summary>
     public static void BuildMoreRoom(SceneObject root)
     {
         var panel = root.Panel();

@@ -23,7 +23,7 @@ static class SoundCache
         return Path.Combine(parent.FullName, build);
     });
 
-    /// <summary>Returns the samples of one or more sounds, joined in this order, from the cache if possible.</summary>
+    /// <summary>Returns the samples of one or more sounds, joined in the given order, from the cache if possible.</summary>
     public static short[] ReadOrMake(params SynthSound[] sounds)
     {
         var path = sounds[0].Path;
@@ -39,7 +39,7 @@ static class SoundCache
         {
             MainThread.Post(() => Log.Warning($"The sound {path} is not kept, and made anew at the next start: {exception.Message}"));
         }
-        return samples ?? Make(sounds); // not made yet if reading failed
+        return samples ?? Make(sounds); // null if reading failed
     }
 
     /// <summary>Deletes the sounds of another build. If one of them is open in another program, a later start tries again.</summary>
@@ -54,7 +54,9 @@ static class SoundCache
 
     // ---- synthesis ----
 
-    /// <summary>Returns 1 if every synthesised frame is kept, and 2 if every second one is, see <see cref="SynthSound.Rate"/>.</summary>
+    /// <summary>
+    /// Returns 1 if every synthesised frame is kept, and 2 if only every other frame is. See <see cref="SynthSound.Rate"/>.
+    /// </summary>
     static int FrameStep(SynthSound sound) => Signal.Rate / sound.Rate;
 
     static int FrameCount(SynthSound sound) => Signal.SampleCount(sound.Seconds) / FrameStep(sound);
@@ -82,13 +84,13 @@ static class SoundCache
     }
 
     /// <summary>
-    /// Prevents a click between verses. Each verse is made as a loop: its beginning fits its own end, not that of the verse before it.
-    /// Therefore each verse fades, within its last tenth of a second, into the end of the next one.
+    /// Prevents a click between verses. Each verse is synthesised as a loop, so its beginning continues its own end, not that of the
+    /// previous verse. Therefore the last tenth of a second of each verse fades into the end of the next one.
     /// </summary>
     static void CrossfadeVerses(short[] samples, SynthSound[] verses)
     {
         var fadeLength = Channels * verses[0].Rate / 10;
-        var verseEnds = new List<int>(); // as indices of the samples
+        var verseEnds = new List<int>(); // indices into the samples
         foreach (var verse in verses) verseEnds.Add(verseEnds.LastOrDefault() + Channels * FrameCount(verse));
         var endings = verseEnds.ConvertAll(end => samples[(end - fadeLength)..end]); // copies, because the loop overwrites the samples
         for (var verse = 0; verse < verses.Length; verse++)
@@ -120,7 +122,7 @@ static class SoundCache
         using var writer = new BinaryWriter(File.Create(file));
         var bytes = MemoryMarshal.AsBytes(samples.AsSpan());
         writer.Write("RIFF"u8);
-        writer.Write(HeaderBytes - 8 + bytes.Length); // size of all that follows
+        writer.Write(HeaderBytes - 8 + bytes.Length); // size of everything that follows
         writer.Write("WAVEfmt "u8);
         writer.Write(16); // size of the format block
         writer.Write((short)1); // uncompressed

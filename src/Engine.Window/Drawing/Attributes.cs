@@ -8,7 +8,7 @@ static class Attributes
     // number types of OpenGL
     public const int SignedByte = 0x1400, Byte = 0x1401, Float = 0x1406;
 
-    /// <summary>Location of the first input per instance, in all vertex shaders. Those before it are inputs per vertex.</summary>
+    /// <summary>Location of the first per-instance input, in all vertex shaders. Lower locations are per-vertex inputs.</summary>
     const uint FirstInstanceLocation = 4;
 
     /// <summary>Describes one input: its location in the shader, and where its numbers are in the buffer.</summary>

@@ -11,7 +11,7 @@ sealed class FlatMarkPainter
 {
     readonly Shape square = Shape.Square();
 
-    /// <summary>The index is the <see cref="FlatMarkKind"/>.</summary>
+    /// <summary>Indexed by <see cref="FlatMarkKind"/>.</summary>
     readonly Batch[] batches = [.. Enum.GetValues<FlatMarkKind>().Select(kind => new Batch(kind))];
 
     public void Draw(in View view)
@@ -44,7 +44,7 @@ sealed class FlatMarkPainter
         }
     }
 
-    /// <summary>The data of one mark, in the order in which flatmark.vert reads them.</summary>
+    /// <summary>The data of one mark, in the order that flatmark.vert expects.</summary>
     [StructLayout(LayoutKind.Sequential)]
     readonly struct Mark
     {

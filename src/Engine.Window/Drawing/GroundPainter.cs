@@ -1,6 +1,6 @@
 namespace Engine.Window.Drawing;
 
-/// <summary>Draws ground that is not scenery (<see cref="MeshView.IsGround"/>). Where it is thin, it is see-through.</summary>
+/// <summary>Draws ground that is not scenery (<see cref="MeshView.IsGround"/>). Its thin parts are translucent.</summary>
 sealed class GroundPainter(MeshPainter meshes)
 {
     readonly Lazy<LitProgram> program = new(() => new("object.vert", "ground.frag")); // few scenes need it

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window.Drawing;
 
-/// <summary>The data of one <see cref="MeshView"/>, in the order in which object.vert reads them.</summary>
+/// <summary>The data of one <see cref="MeshView"/>, in the order that object.vert expects.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly struct Instance(in Matrix4x4 world, Vector3 position, MeshView view)
 {

@@ -5,7 +5,7 @@ sealed class InterfaceModelPainter(MeshPainter meshes, OutfitTexture outfits)
 {
     readonly ShaderProgram program = new("object.vert", "interface-model.frag");
 
-    /// <summary>Draws all of these models that are in view.</summary>
+    /// <summary>Draws the models that are in view.</summary>
     /// <param name="viewer">directions of the view</param>
     /// <param name="ofInterface"><inheritdoc cref="MeshPainter.Draw" path="/param[@name='ofInterface']"/></param>
     public void Draw(Dictionary<Mesh, List<MeshView>> viewsByMesh, in View view, Axes viewer, bool ofInterface = false)

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// A shader program for things in the light of the current hour: that of the sun and of the lamps in the scene. It has two variants,
-/// because the light of lamps is expensive and most scenes have none.
+/// A shader program for things lit by the sun, at the current hour, and by the lamps in the scene. It has two variants, because the light
+/// of lamps is expensive and most scenes have no lamps.
 /// </summary>
 sealed class LitProgram(string vertexFile, string fragmentFile, params string[] options)
 {
-    /// <summary>Maximum number of lamps that can be lit. This is the size of their array in lamps.glsl.</summary>
+    /// <summary>Maximum number of lamps that can be lit. Must match the size of their array in lamps.glsl.</summary>
     const int MaxLamps = 8;
 
     readonly ShaderProgram withoutLamps = new(vertexFile, fragmentFile, options);

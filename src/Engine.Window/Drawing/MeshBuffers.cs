@@ -11,7 +11,7 @@ sealed unsafe class MeshBuffers : IDisposable
 
     readonly List<Piece> pieces = [];
 
-    /// <summary>The <see cref="Mesh.Version"/> of which this is a copy.</summary>
+    /// <summary>The <see cref="Mesh.Version"/> that was copied.</summary>
     public int Version { get; }
 
     public MeshBuffers(Mesh mesh)

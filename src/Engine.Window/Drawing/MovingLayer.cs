@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// A picture of all moving things, whose edges are smoothed when it is copied to the screen. This is much faster than drawing them in a
+/// A picture of all moving things. Their edges are smoothed when it is copied to the screen, which is much faster than drawing them at a
 /// higher resolution. The screen is divided into cells, and only cells with moving things are copied.
 /// </summary>
 sealed class MovingLayer
@@ -12,21 +12,21 @@ sealed class MovingLayer
     /// <summary>Width and height of a cell in pixels.</summary>
     const int CellSize = 8;
 
-    /// <summary>Farthest that wind moves a flag or a leaf, in world units.</summary>
+    /// <summary>The farthest that wind moves a flag or a leaf, in world units.</summary>
     const float WindReach = 0.04f;
 
     readonly ShaderProgram program = new("moving-layer.vert", "moving-layer.frag");
     readonly Shape square = Shape.Square();
 
-    /// <summary>Whether a cell has moving things, for all cells row by row.</summary>
+    /// <summary>Whether each cell has moving things, row by row.</summary>
     bool[] isCellUsed = [];
 
-    /// <summary>The used cells, joined in each row. Each area has its corner (x, y) and size (z, w), as shares of the screen.</summary>
+    /// <summary>The used cells, merged within each row. Each area has its corner (x, y) and size (z, w), as shares of the screen.</summary>
     readonly List<Vector4> areas = [];
     readonly InstanceBuffer<Vector4> buffer = new();
     RenderTarget? picture;
 
-    /// <summary>Empties the layer. All that is drawn from now on goes into it.</summary>
+    /// <summary>Clears the layer, and directs all further drawing into it.</summary>
     public void Begin(in View view, int width, int height)
     {
         if (picture != null && (picture.Width != width || picture.Height != height))
@@ -87,7 +87,7 @@ sealed class MovingLayer
         }
     }
 
-    /// <summary>Returns a box that holds a moving thing, however wind and swimming bend it.</summary>
+    /// <summary>Returns a box that encloses a moving thing, however much wind or swimming bends it.</summary>
     static Box BoxOf(MeshView meshView)
     {
         var world = meshView.Object.WorldMatrix;

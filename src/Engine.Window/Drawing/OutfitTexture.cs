@@ -9,7 +9,7 @@ sealed class OutfitTexture
     int rowCount = -1; // of the texture; -1: there is none yet
     uint texture;
 
-    /// <summary>The texture with all outfits so far. It is made again when outfits were added.</summary>
+    /// <summary>The texture with all outfits so far. It is rebuilt after outfits are added.</summary>
     public uint Current
     {
         get

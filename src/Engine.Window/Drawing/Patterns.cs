@@ -25,7 +25,7 @@ static class Patterns
         {
             var (nearest, second) = DistancesToNearest(points, new Vector2(x + 0.5f, y + 0.5f) / Size);
             var fromBorder = (second - nearest) * Cells; // 0 where both points are equally near
-            return MathF.Pow(1 - Math.Clamp(fromBorder * 1.05f, 0, 1), 1.2f); // a higher 1.05 or 1.2 makes the lines narrower
+            return MathF.Pow(1 - Math.Clamp(fromBorder * 1.05f, 0, 1), 1.2f); // raise 1.05 or 1.2 for narrower lines
         }
     }
 
@@ -50,7 +50,9 @@ static class Patterns
         }
     }
 
-    /// <summary>Returns the distances to the two nearest points, also across the edges of the texture, whose size counts as 1.</summary>
+    /// <summary>
+    /// Returns the distances to the two nearest points, including across the edges of the texture, whose size counts as 1.
+    /// </summary>
     /// <param name="points">one in each cell of a grid</param>
     static (float Nearest, float Second) DistancesToNearest(Vector2[,] points, Vector2 position)
     {
@@ -64,7 +66,7 @@ static class Patterns
             for (var y = cellY - Reach; y <= cellY + Reach; y++)
             {
                 var offset = points[(x + cells) % cells, (y + cells) % cells] - position;
-                var shortestWay = offset - Vector2.Round(offset); // perhaps across an edge
+                var shortestWay = offset - Vector2.Round(offset); // may lead across an edge of the texture
                 var distance = shortestWay.Length();
                 if (distance < nearest)
                 {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// An off-screen picture to draw into, with colours, depths or both. Colours always have all four channels: after a picture that had only
-/// red, software drivers were seen to draw nothing but red.
+/// An off-screen picture to draw into, with colours, depths or both. It always has all four colour channels: after a picture with only a
+/// red channel, some software drivers drew nothing but red.
 /// </summary>
 sealed unsafe class RenderTarget : IDisposable
 {
@@ -37,20 +37,20 @@ sealed unsafe class RenderTarget : IDisposable
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>The texture with the colours, 0 if there are none.</summary>
+    /// <summary>The colour texture, or 0 if there is none.</summary>
     public uint Colour { get; }
 
-    /// <summary>The texture with the depths, 0 if there are none.</summary>
+    /// <summary>The depth texture, or 0 if there is none.</summary>
     public uint Depth { get; }
 
-    /// <summary>Fills this picture with a colour. All that is drawn from now on goes into it.</summary>
+    /// <summary>Fills this picture with a colour, and directs all further drawing into it.</summary>
     public void Begin(Colour background)
     {
         Begin();
         Clear(background);
     }
 
-    /// <summary>All that is drawn from now on goes into this picture, over what it already shows.</summary>
+    /// <summary>Directs all further drawing into this picture, over what it already shows.</summary>
     public void Begin()
     {
         Rlgl.DrawRenderBatchActive();
@@ -58,7 +58,7 @@ sealed unsafe class RenderTarget : IDisposable
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>All that is drawn from now on goes to the window again.</summary>
+    /// <summary>Directs all further drawing to the window again.</summary>
     public static void End()
     {
         Rlgl.DrawRenderBatchActive();
@@ -66,10 +66,10 @@ sealed unsafe class RenderTarget : IDisposable
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    /// <summary>Fills the current target, a picture or the window, with a colour and resets its depths.</summary>
+    /// <summary>Fills the current target (a picture or the window) with a colour, and resets its depths.</summary>
     public static void Clear(Colour colour)
     {
-        Rlgl.EnableDepthMask(); // otherwise the depths would stay
+        Rlgl.EnableDepthMask(); // otherwise the depths would not be reset
         SKColor bytes = colour;
         Rlgl.ClearColor(bytes.Red, bytes.Green, bytes.Blue, bytes.Alpha);
         Rlgl.ClearScreenBuffers();

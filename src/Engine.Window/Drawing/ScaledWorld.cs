@@ -1,15 +1,15 @@
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// Draws the world in a higher resolution than the window has, which smooths edges, or in a lower one if <see cref="Screen.MaxWorldWidth"/>
-/// asks for it.
+/// Renders the world at a higher resolution than the window's to smooth edges, or at a lower one if <see cref="Screen.MaxWorldWidth"/>
+/// requires it.
 /// </summary>
 sealed class ScaledWorld(WorldPainter world)
 {
-    /// <summary>Windows wider than this get no higher resolution: their pixels are small enough.</summary>
+    /// <summary>In wider windows the resolution is not raised: their pixels are small enough to hide jagged edges.</summary>
     const int WidestSmoothed = 720;
 
-    /// <summary>Largest width of the picture, because graphics drivers limit its height, which is nearly twice as large.</summary>
+    /// <summary>Maximum width of the picture. Graphics drivers limit its height, which is nearly twice as large.</summary>
     const int MaxWidth = 4096;
 
     readonly Lazy<ShaderProgram> copy = new(() => new("picture.vert", "copy.frag"));
@@ -43,18 +43,18 @@ sealed class ScaledWorld(WorldPainter world)
         return isPainted;
     }
 
-    /// <summary>Returns the width, in pixels, at which the world can be drawn in every frame.</summary>
+    /// <summary>Returns the largest width, in pixels, at which a frame can be drawn in time.</summary>
     static int QuickWidth(Letterbox box)
     {
         var isQuickToSmooth = GraphicsCard.Exists && box.Width <= WidestSmoothed;
         return Math.Min(isQuickToSmooth ? box.Width * 2 : box.Width, Screen.MaxWorldWidth);
     }
 
-    /// <summary>Whether the edges of moving things must be smoothed when the world is drawn in this width.</summary>
+    /// <summary>Whether the edges of moving things must be smoothed when the world is drawn at this width.</summary>
     static bool NeedsSmoothing(Letterbox box, int width)
     {
-        if (width > box.Width) return false; // making the picture smaller smooths all edges
-        if (GraphicsCard.Exists) return width < box.Width; // the card smooths edges in the window, but not in other pictures
+        if (width > box.Width) return false; // scaling the picture down smooths all edges
+        if (GraphicsCard.Exists) return width < box.Width; // the card smooths edges in the window, but not in off-screen pictures
         var isSlow = Screen.MaxWorldWidth < Screen.Width; // the game has lowered the resolution
         return !isSlow;
     }

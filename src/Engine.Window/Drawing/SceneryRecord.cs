@@ -4,12 +4,14 @@ using System.Runtime.CompilerServices;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// A record of the scenery around a point, to find out later what has changed. All positions are relative to that point, so the same
+/// A snapshot of the scenery around a point, used to find out later what has changed. All positions are relative to that point, so the same
 /// scenery in another scene, or moved as a whole, counts as unchanged.
 /// </summary>
 sealed class SceneryRecord
 {
-    /// <summary>Positions are rounded to 1/1024 unit, because a thing that moves far away and back is not exactly where it was.</summary>
+    /// <summary>
+    /// Positions are rounded to 1/1024 unit, because moving an object far away and back does not restore its exact position.
+    /// </summary>
     const float Precision = 1024;
 
     public static readonly SceneryRecord None = new();
@@ -19,7 +21,8 @@ sealed class SceneryRecord
 
     /// <summary>Records the scenery that is on the stage now.</summary>
     /// <param name="isRelevant">whether to record a thing with this bounding box, relative to <paramref name="middle"/></param>
-    // AggressiveOptimization: otherwise the runtime optimises the loop while it runs, and parts of the matrices were then seen to get lost.
+    // AggressiveOptimization: otherwise the runtime optimises the loop while it is running, which has been seen to lose parts of the
+    // matrices.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public SceneryRecord(Vector3 middle, Predicate<Box> isRelevant)
     {
@@ -39,7 +42,7 @@ sealed class SceneryRecord
 
     SceneryRecord() { }
 
-    /// <summary>Returns the bounding boxes of all things that are in only one of both records.</summary>
+    /// <summary>Returns the bounding boxes of all things that are in only one of the two records.</summary>
     public IEnumerable<Box> DifferencesTo(SceneryRecord other) => BoxesMissingIn(other).Concat(other.BoxesMissingIn(this));
 
     IEnumerable<Box> BoxesMissingIn(SceneryRecord other) =>

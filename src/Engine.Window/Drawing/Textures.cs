@@ -4,7 +4,7 @@ namespace Engine.Window.Drawing;
 
 static unsafe class Textures
 {
-    // parameters of OpenGL, and their values
+    // OpenGL texture parameters, and their values
     const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;
     const int Nearest = 0x2600, Linear = 0x2601, Repeat = 0x2901, ClampToEdge = 0x812F;
 

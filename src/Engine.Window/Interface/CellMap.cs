@@ -27,7 +27,7 @@ sealed class CellMap(int width, int height)
         for (var row = top; row <= bottom; row++) CellsFrom(left, row, right - left + 1).Fill(true);
     }
 
-    /// <summary>Fills the list with the marked areas, joined into few rectangles, and removes all marks.</summary>
+    /// <summary>Fills the list with the marked areas, merged into a few rectangles, and removes all marks.</summary>
     public void Take(List<Area> areas)
     {
         areas.Clear();

@@ -7,7 +7,7 @@ namespace Engine.Window.Interface;
 /// <param name="Source">a <see cref="Sprite"/> or a <see cref="TextLayout"/></param>
 /// <param name="Size">in canvas units</param>
 /// <param name="Scale">pixels per canvas unit</param>
-/// <param name="Detail">the filled steps of a ring, or the number of letters shown of a text</param>
+/// <param name="Detail">number of filled steps of a ring, or of visible letters of a text</param>
 readonly record struct PictureKey(object Source, Vector2 Size, float Scale, bool IsGrey = false, int Detail = 0)
 {
     /// <summary>Whether the picture is slow to paint.</summary>
@@ -44,10 +44,10 @@ sealed class PictureStore
 {
     const int MaxPixels = 12_000_000;
 
-    /// <summary>After this many new pictures in a frame, those that take long wait for the next frame.</summary>
+    /// <summary>After this many new pictures in a frame, slow ones wait for the next frame.</summary>
     const int ManyPictures = 3;
 
-    /// <summary>A picture with more pixels is a large one.</summary>
+    /// <summary>A picture with more pixels than this counts as large.</summary>
     const int LargePicturePixels = 65_000;
 
     const int FramesToKeep = 10 * Time.FramesPerSecond;
@@ -76,8 +76,8 @@ sealed class PictureStore
     int paintedInFrame;
 
     /// <summary>
-    /// Whether one slow picture may be painted in this frame however much else is new, because a picture had to wait in the last
-    /// frame. Otherwise it could wait for ever.
+    /// Whether one slow picture may exceed the limit in this frame, because a picture had to wait in the last one. Otherwise it could wait
+    /// forever.
     /// </summary>
     bool mayExceedLimit;
 
@@ -99,7 +99,7 @@ sealed class PictureStore
         if (frame % FramesBetweenCleanups == 0) DropUnused();
     }
 
-    /// <summary>Decides whether the picture can be shown in this frame. Only one that takes long to paint may have to wait.</summary>
+    /// <summary>Decides whether the picture can be shown in this frame. Only slow ones may have to wait.</summary>
     public bool HasTimeFor(in PictureKey key)
     {
         if (!key.TakesLong || pictures.ContainsKey(key)) return true;
@@ -126,7 +126,7 @@ sealed class PictureStore
 
     Picture Paint(in PictureKey key, float overhang, Action<SKCanvas, PictureKey> paint)
     {
-        paintedInFrame += key.TakesLong ? ManyPictures : 1; // a slow picture counts as many, so the next slow one waits
+        paintedInFrame += key.TakesLong ? ManyPictures : 1; // a slow picture counts as several, so the next slow one waits
         var margin = (int)MathF.Ceiling(overhang * key.Scale) + Rim;
         var width = WholePixels(key.Size.X * key.Scale);
         var height = WholePixels(key.Size.Y * key.Scale);

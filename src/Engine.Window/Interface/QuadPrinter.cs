@@ -8,7 +8,7 @@ namespace Engine.Window.Interface;
 /// <param name="clippedFragmentFile">fragment shader for quads that are clipped to a pane; null if there are none</param>
 sealed class QuadPrinter(string fragmentFile, string? clippedFragmentFile = null)
 {
-    /// <summary>How many vectors of four numbers a <see cref="Quad"/> has.</summary>
+    /// <summary>Number of four-component vectors in a <see cref="Quad"/>.</summary>
     const int VectorsPerQuad = 5;
 
     readonly ShaderProgram plainProgram = new("quad.vert", fragmentFile);

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>A limiter: rounds loud peaks off, because samples that exceed the range of the device would be clipped and distort.</summary>
+/// <summary>Rounds off loud peaks, because samples that exceed the range of the device would be clipped and sound distorted.</summary>
 public static class Limiter
 {
-    /// <summary>No sample gets louder than this.</summary>
+    /// <summary>Maximum amplitude after limiting.</summary>
     const float Ceiling = 0.86f;
 
-    /// <summary>Samples up to this size stay as they are.</summary>
+    /// <summary>Samples up to this amplitude are not changed.</summary>
     const float Knee = Ceiling * 0.55f;
 
     public static float Limit(float sample)

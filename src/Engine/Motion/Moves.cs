@@ -16,7 +16,7 @@ public static class Moves
 
     public static Tween ScaleTo(this SceneObject thing, float scale, float seconds) => thing.ScaleTo(new Vector3(scale), seconds);
 
-    /// <summary>Rotates the shorter way round. Stops an earlier rotation of the same object that is still running.</summary>
+    /// <summary>Rotates the object the shorter way round. Stops its previous rotation if that is still running.</summary>
     public static Tween TurnLocalTo(this SceneObject thing, Quaternion rotation, float seconds)
     {
         var tween = Tween.Of(thing, () => thing.LocalRotation, value => thing.LocalRotation = value, rotation, seconds, Quaternion.Slerp);

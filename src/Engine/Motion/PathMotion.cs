@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Moves its object along a path, starting when the object is first active. Use <see cref="Tween"/> to pause it, to change its speed
-/// or to set what follows at its end.
+/// Moves its object along a path, starting when the object is first active. Use <see cref="Tween"/> to pause it, to change its speed or to
+/// run something at the end.
 /// </summary>
 public sealed class PathMotion : Component
 {

@@ -3,25 +3,25 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Lets the pictures of things follow smoothly after the game has added, removed or moved the things at once. For taps and for all other
-/// code, the things are there, gone or at their new place from the start.
+/// Animates how objects appear, disappear and move, although the game adds, removes and moves them immediately. For taps and all other
+/// code, the change has already happened.
 /// </summary>
 public static class Pictures
 {
-    /// <summary>Lets a new object grow from nothing to its size.</summary>
+    /// <summary>Shows a new object growing from nothing to its full size.</summary>
     public static void Grow(this SceneObject thing, float seconds, Func<float, float>? ease = null)
     {
         if (Stage.IsDrawn) thing.ChangeDrawnSize(from: 0, to: 1, seconds).With(ease ?? Ease.Default);
     }
 
-    /// <summary>Lets an object shrink to nothing before it is destroyed.</summary>
+    /// <summary>Shows an object shrinking to nothing before the caller destroys it.</summary>
     public static void Shrink(this SceneObject thing, float seconds)
     {
         if (Stage.IsDrawn) thing.ChangeDrawnSize(thing.GetDrawnSize(), to: 0, seconds);
     }
 
     /// <summary>
-    /// Leaves a copy of an object's picture, which shrinks towards its middle. Call it right before the object is hidden or destroyed.
+    /// Leaves behind a visual copy of an object, which shrinks towards its middle. Call it right before the object is hidden or destroyed.
     /// </summary>
     /// <param name="parent">parent of the copy; null: that of the object</param>
     public static void LeaveShrinkingPicture(this SceneObject thing, float seconds, SceneObject? parent = null)
@@ -35,7 +35,7 @@ public static class Pictures
         middle.ScaleTo(0, seconds).Then(middle.Destroy);
     }
 
-    /// <summary>Leaves a copy of an object's picture, which sinks into the ground. Call it right before the object is hidden.</summary>
+    /// <summary>Leaves behind a visual copy of an object, which sinks into the ground. Call it right before the object is hidden.</summary>
     public static void LeaveSinkingPicture(this SceneObject thing, float depth, float seconds)
     {
         if (!Stage.IsDrawn || !thing.IsActive) return;
@@ -44,10 +44,10 @@ public static class Pictures
     }
 
     /// <summary>
-    /// Lets the visible child of a thing glide to the thing, after the thing itself has been put somewhere else at once.
+    /// Makes the visible child of an object glide to the object's new place, after the object itself has been moved there instantly.
     /// </summary>
     /// <param name="position">where the glide begins: the old place, in world coordinates, like <paramref name="rotation"/></param>
-    /// <param name="height">height of the arc in which it moves; 0: straight</param>
+    /// <param name="height">height of the arc that it follows; 0: straight</param>
     public static Tween GlideFrom(this SceneObject picture, Vector3 position, Quaternion rotation, float seconds, float height = 0)
     {
         picture.Position = position;
@@ -60,7 +60,7 @@ public static class Pictures
         {
             var rise = 4 * height * progress * (1 - progress);
             picture.LocalPosition = start * (1 - progress) + new Vector3(0, rise, 0);
-            var turnProgress = Ease.InQuart(progress); // mainly at the end, so that a boat comes in with its bow ahead
+            var turnProgress = Ease.InQuart(progress); // mainly at the end, so that a boat arrives bow first
             picture.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, turnProgress);
         }
     }

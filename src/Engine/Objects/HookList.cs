@@ -19,7 +19,7 @@ internal sealed class HookList(Hook hook)
         if (isOverridden) components.Add(component);
     }
 
-    /// <summary>Runs the hook of all components that are running. Those that are added meanwhile are left for the next call.</summary>
+    /// <summary>Runs the hook of all running components. Those that are added meanwhile wait for the next call.</summary>
     public void Run()
     {
         for (int i = 0, count = components.Count; i < count; i++) components[i].RunIfStarted(hook);

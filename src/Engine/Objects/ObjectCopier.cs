@@ -62,7 +62,7 @@ internal sealed class ObjectCopier(bool onlyLook)
         foreach (var field in CopiedFieldsOf(from.GetType())) field.SetValue(to, CopyValue(field.GetValue(from)));
     }
 
-    /// <summary>Replaces references into the original by references into the copy, also inside arrays and lists.</summary>
+    /// <summary>Replaces references into the original with references into the copy, also inside arrays and lists.</summary>
     object? CopyValue(object? value)
     {
         if (value == null) return null;

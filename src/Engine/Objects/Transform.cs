@@ -115,7 +115,7 @@ public sealed partial class SceneObject
 
     void MarkMatrixOutdated()
     {
-        if (isMatrixOutdated) return; // then the descendants are marked already
+        if (isMatrixOutdated) return; // then the descendants are already marked
         isMatrixOutdated = true;
         for (var i = 0; i < children.Count; i++) children[i].MarkMatrixOutdated();
     }

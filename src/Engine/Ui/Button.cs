@@ -55,7 +55,7 @@ public sealed class Button : Widget, IPressHandler, IClickHandler
 
     void ShowLook()
     {
-        if (!Object.IsAlive()) return; // destroyed while pressed: parts of its look may be gone already
+        if (!Object.IsAlive()) return; // destroyed while pressed: parts of its look may already be gone
         foreach (var component in Object.Components)
             if (component is IButtonLook look) look.Show(this);
     }

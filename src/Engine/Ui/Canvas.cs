@@ -10,7 +10,7 @@ public sealed class Canvas : Component
 {
     static readonly List<Canvas> shown = [];
 
-    /// <summary>Canvases with a higher order are drawn on top. Among equal ones the last shown is on top.</summary>
+    /// <summary>Canvases with a higher order are drawn on top. If the order is equal, the one shown last is on top.</summary>
     public int Order { get; set; }
 
     /// <summary>
@@ -62,7 +62,9 @@ public sealed class Canvas : Component
     }
 }
 
-/// <summary>Converts local coordinates of objects on one canvas to canvas units. The default value serves all canvases but signs.</summary>
+/// <summary>
+/// Converts local coordinates of objects on one canvas to canvas units. The default value is for all canvases except signs in the world.
+/// </summary>
 internal readonly struct CanvasSpace
 {
     readonly bool isSign;
@@ -75,7 +77,7 @@ internal readonly struct CanvasSpace
     }
 
     /// <summary>
-    /// Returns the space of a sign in the world: the sign is drawn where the main camera sees its object, but always upright and in the
+    /// Returns the space of a sign in the world: the sign is drawn where the main camera sees its object, but always upright and at the
     /// same size.
     /// </summary>
     public static CanvasSpace At(SceneObject sign)
@@ -85,7 +87,7 @@ internal readonly struct CanvasSpace
         var hasSize = Matrix4x4.Invert(sign.WorldMatrix, out var toSign);
         if (!hasSize) return hidden;
         var place = camera.ToScreen(sign.Position) - Screen.Center;
-        // the sign keeps its own scale, but not its rotation and the scale of its ancestors
+        // the sign keeps its own scale, but ignores its rotation and the scale of its ancestors
         return new CanvasSpace(toSign * Matrix4x4.CreateScale(sign.LocalScale) * Matrix4x4.CreateTranslation(place.X, place.Y, 0));
     }
 

@@ -18,7 +18,7 @@ public sealed class FitText : Layout
         }
     }
 
-    /// <summary>Free space at the left and right (x), above and below (y).</summary>
+    /// <summary>Free space on the left and right (x), and above and below (y).</summary>
     public Vector2 Padding { get; set; }
 
     public Vector2 MinSize { get; set; }

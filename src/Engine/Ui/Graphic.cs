@@ -6,12 +6,14 @@ public abstract class Graphic : Widget
     public Colour Colour { get; set; } = Colour.White;
 
     /// <summary>
-    /// Whether taps hit this widget, even where it is transparent, and not what lies behind it. The event then goes to the nearest
+    /// Whether this widget catches taps, even where it is transparent, instead of letting them through. The event then goes to the nearest
     /// ancestor that handles it.
     /// </summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>Scales that differ by less count as equal, because the scale of a rotating widget varies by rounding errors.</summary>
+    /// <summary>
+    /// Scales that differ by less count as equal, because the scale of a rotating widget varies slightly through rounding errors.
+    /// </summary>
     const float ScaleTolerance = 0.0001f;
 
     [NotCopied] float lastDisplayedScale;

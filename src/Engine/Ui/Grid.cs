@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Arranges its visible children that have a rectangle in rows: from left to right, the first row on top.</summary>
+/// <summary>Arranges its visible children in rows, from left to right and from top to bottom. Skips children without a rectangle.</summary>
 public class Grid : Layout
 {
     public int Columns { get; set; } = 1;
 
-    /// <summary>Space between two children of a row, and between two rows.</summary>
+    /// <summary>Space between the children of a row, and between rows.</summary>
     public float Gap { get; set; }
 
-    /// <summary>Free space at the left and right (x), above and below (y).</summary>
+    /// <summary>Free space on the left and right (x), and above and below (y).</summary>
     public Vector2 Padding { get; set; }
 
     /// <summary>Where the children go if the rectangle is larger than they need: (0, 1) upper left, (0.5, 0.5) in the middle.</summary>
@@ -55,7 +55,7 @@ public class Grid : Layout
     /// <summary>Returns the size of all rows together.</summary>
     Vector2 MeasureAll()
     {
-        var size = new Vector2(0, -Gap); // there is one gap less than rows
+        var size = new Vector2(0, -Gap); // there is one fewer gap than rows
         var first = 0;
         while (first < Object.Children.Count)
         {
@@ -67,7 +67,7 @@ public class Grid : Layout
         return Vector2.Max(size, Vector2.Zero);
     }
 
-    /// <summary>Returns the size of the row that begins with a certain child.</summary>
+    /// <summary>Returns the size of the row that begins with the given child.</summary>
     /// <param name="end">index of the first child of the next row</param>
     Vector2 MeasureRow(int first, out int end)
     {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Shows 3D models in the interface and draws them again in each frame. It shows everything on the layer <see cref="ModelLayer"/> that
-/// is around its object, usually children of that object. Cameras do not show this layer.
+/// Shows 3D models in the interface, redrawn in each frame: everything on the layer <see cref="ModelLayer"/> around its object, usually
+/// children of that object. Cameras do not show this layer.
 /// </summary>
 public sealed class ModelWindow : Graphic
 {

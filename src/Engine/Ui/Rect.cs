@@ -8,7 +8,7 @@ public sealed class Rect : Component
     public Vector2 Size { get; set; } = new(100, 100);
 
     /// <summary>
-    /// The point of the rectangle that lies at the object's position, as a share of the size: (0.5, 0.5) is the middle, (0, 1) the upper
+    /// The point of the rectangle that lies at the object's position, as a fraction of the size: (0.5, 0.5) is the middle, (0, 1) the upper
     /// left corner.
     /// </summary>
     public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);

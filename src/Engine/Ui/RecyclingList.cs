@@ -66,7 +66,7 @@ public sealed class RecyclingList : Layout
         }
     }
 
-    /// <summary>Creates cells for one row more than fits, since the first and the last visible row can both be cut off.</summary>
+    /// <summary>Creates cells for one more row than fits, because the first and the last visible row can both be cut off.</summary>
     void MakeMissingCells()
     {
         var rows = (int)MathF.Ceiling(Rect.Height / CellDistance.Y) + 1;

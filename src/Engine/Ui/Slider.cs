@@ -10,7 +10,7 @@ public sealed class Slider : Widget, IPressHandler, IDragHandler
     /// <summary>Runs when the value changes, by the pointer or by code.</summary>
     public event Action<float>? Changed;
 
-    /// <summary>Whether the player can change the value. Turn it off for bars that only show something.</summary>
+    /// <summary>Whether the player can change the value. Turn it off for bars that only display a value.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>The bar. It begins at the left or lower end and grows with the value.</summary>

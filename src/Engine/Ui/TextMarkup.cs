@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One letter of a text, with the style that the tags around it give.</summary>
+/// <summary>One letter of a text, with the style set by the tags around it.</summary>
 internal readonly record struct Letter(Rune Rune, bool IsBold, Colour Colour);
 
 /// <summary>Parses the tags <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;b&gt;</c>. Anything else in angle brackets is normal text.</summary>
@@ -44,7 +44,7 @@ internal static class TextMarkup
             if (!rest.StartsWith(ColourTag)) return false;
             var end = rest.IndexOf('>');
             if (end < 0) return false;
-            var value = rest[(ColourTag.Length - 1)..end]; // with the #
+            var value = rest[(ColourTag.Length - 1)..end]; // including the #
             if (!Colour.TryParse(value, out colour)) return false;
             index += end + 1;
             return true;

@@ -13,8 +13,8 @@ public static class WidgetMoves
         Tween.Float(image.Object, () => image.Fill, value => image.Fill = value, fill, seconds);
 
     /// <summary>
-    /// Moves a widget into a slot, which becomes its parent at once. On its way, the widget has a canvas of its own, because the widgets
-    /// in later slots would cover it otherwise.
+    /// Moves a widget into a slot, which immediately becomes its parent. While moving, the widget has its own canvas: otherwise the widgets
+    /// in later slots would cover it.
     /// </summary>
     public static Tween MoveInto(this SceneObject widget, SceneObject slot, float seconds)
     {

@@ -16,8 +16,8 @@ public interface ITriggerHandler
 public enum Touch { Begins, Lasts, Ends }
 
 /// <summary>
-/// After each fixed step, tells triggers which other colliders begin, continue or cease to touch them. Two colliders touch when their
-/// bounding boxes overlap.
+/// After each fixed step, tells triggers which other colliders start, keep or stop touching them. Two colliders touch when their bounding
+/// boxes overlap.
 /// </summary>
 internal static class Contacts
 {

@@ -34,7 +34,7 @@ public readonly struct Extent
     /// <summary>The middle of the box in world coordinates.</summary>
     public Vector3 Middle => Vector3.Transform((low + high) / 2, axes);
 
-    /// <summary>Returns half the height of a picture that just shows the whole box.</summary>
+    /// <summary>Returns half the height of the smallest picture that shows the whole box.</summary>
     /// <param name="aspect">width of the picture divided by its height</param>
     public float ViewSize(float aspect) => Math.Max(Size.Y, Size.X / aspect) / 2;
 }

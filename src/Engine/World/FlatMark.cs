@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Each kind is drawn over those before it. flatmark.frag has a function for each, with the same name in lower case. flatmark.vert knows
+/// Later kinds are drawn over earlier ones. flatmark.frag has a function for each, with the same name in lower case. flatmark.vert contains
 /// some of the numbers.
 /// </summary>
 public enum FlatMarkKind
@@ -42,10 +42,12 @@ public sealed class FlatMark : WorldLook
 
     public float Alpha { get; set; } = 1;
 
-    /// <summary>For a <see cref="FlatMarkKind.Ring"/>: how far it has spread, from 0 to 1. At both ends it is invisible.</summary>
+    /// <summary>For a <see cref="FlatMarkKind.Ring"/>: how far it has spread, from 0 to 1. It is invisible at 0 and at 1.</summary>
     public float Age { get; set; }
 
-    /// <summary>Offset along the world's axes, whatever the object's rotation. So a shadow always falls away from the sun.</summary>
+    /// <summary>
+    /// Offset along the world's axes, regardless of the object's rotation, so that a shadow always falls away from the sun.
+    /// </summary>
     public Vector3 Shift { get; set; }
 
     protected override void Shown() => All.Add(this);

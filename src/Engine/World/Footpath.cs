@@ -53,8 +53,8 @@ static class Footpath
     static bool IsBlocked(Vector2 place) => Obstacle.All.Exists(obstacle => obstacle.Contains(place, Walker.BodyRadius));
 
     /// <summary>
-    /// Whether an obstacle blocks the straight path between two points. The path must leave room for a walker's body, except if one of the
-    /// points is already too close to the obstacle: otherwise a walker who stands there could not walk away.
+    /// Whether an obstacle blocks the straight path between two points. The path must leave room for a walker's body, unless one of the
+    /// points is already too close to the obstacle: otherwise a walker who stands there could not leave.
     /// </summary>
     static bool IsCut(Vector2 from, Vector2 to) => Obstacle.All.Exists(obstacle =>
     {

@@ -62,7 +62,7 @@ public sealed class Walker : Component
             return;
         }
         var ahead = Vector3.Normalize(toCorner);
-        var direction = ahead + DirectionAside(place); // short where others block the way: the walker slows down
+        var direction = ahead + DirectionAside(place); // shorter when others block the way, so that the walker slows down
         var next = place + direction / MathF.Max(1, direction.Length()) * step;
         Object.Position = Obstacle.IsFree(next) ? next : place + ahead * step; // straight on if there is no room to step aside
         Turn(ahead);

@@ -2,14 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Base class of what is seen of an object in the world: its <see cref="MeshView"/> and its <see cref="FlatMark"/>.</summary>
+/// <summary>
+/// Base class of the components that make an object visible in the world: <see cref="MeshView"/> and <see cref="FlatMark"/>.
+/// </summary>
 public abstract class WorldLook : Component
 {
     /// <summary>Factor for the drawn size. Unlike the scale of the object, it does not change where the player can tap it.</summary>
-    [field: NotCopied] // a copy of an object that still grows would stay small
+    [field: NotCopied] // a copy of an object that is still growing would stay small
     public float DrawnSize { get; set; } = 1;
 
-    /// <summary>The first part of a thing that grows or shrinks. Its other parts are drawn nearer to this one meanwhile.</summary>
+    /// <summary>The first part of an object that is growing or shrinking. Meanwhile its other parts are drawn closer to this one.</summary>
     [field: NotCopied]
     internal SceneObject? FirstPart { get; set; }
 

@@ -1,16 +1,16 @@
 namespace Game.Aquarium;
 
-/// <summary>View of the card with details of one fish, in the store where the player keeps rare fish.</summary>
+/// <summary>Widgets of the card with details of one fish, in the store where the player keeps rare fish.</summary>
 public sealed class FishStoreItemInfoUi : Component
 {
     /// <summary>Parent of the layouts and pointers, centred on the screen.</summary>
     public SceneObject CardContainer = null!;
 
-    // Arrows at the upper and lower edge of the card. Only the one that points at the fish is shown.
+    // Arrows at the top and bottom of the card. Only the one that points at the fish is shown.
     public Rect TopPointer = null!;
     public Rect BottomPointer = null!;
 
-    // Layout while the player looks through the store.
+    // Layout while the player browses the store.
     public Rect StorageLayout = null!;
     public Text NameText = null!;
     public Text DescText = null!;

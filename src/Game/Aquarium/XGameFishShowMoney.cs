@@ -1,8 +1,8 @@
 namespace Game.Aquarium;
 
 /// <summary>
-/// Adds the income of the aquarium to its stored money once per second while the game runs, in every scene. During a promotion this happens
-/// more often, but that does not raise the income: <see cref="FishLogic.TickShowroomIncome()"/> counts whole seconds, and adds the bonus.
+/// Adds the aquarium's income to its stored money once per second, whichever scene is open. During a promotion this happens more often, but
+/// that does not raise the income: <see cref="FishLogic.TickShowroomIncome()"/> counts whole seconds, and adds the bonus itself.
 /// </summary>
 public sealed class XGameFishShowMoney : Component
 {

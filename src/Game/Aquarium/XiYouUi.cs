@@ -1,6 +1,6 @@
 namespace Game.Aquarium;
 
-/// <summary>View of the panel that presents a rare fish from the old quarter.</summary>
+/// <summary>Widgets of the panel that presents a rare fish from the old quarter.</summary>
 public sealed class XiYouUi : Component
 {
     /// <summary>The card, which grows when the panel opens.</summary>

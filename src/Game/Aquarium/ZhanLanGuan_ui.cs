@@ -1,6 +1,6 @@
 namespace Game.Aquarium;
 
-/// <summary>View of the HUD in the aquarium.</summary>
+/// <summary>Widgets of the HUD in the aquarium.</summary>
 public sealed class ZhanLanGuan_ui : Component
 {
     public Text MoneyText = null!;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
 /// <summary>Dates of a festival, as timestamps of <see cref="TimeUtil"/>.</summary>
-/// <param name="End">the end that the player is told</param>
+/// <param name="End">the end date shown to the player</param>
 /// <param name="Disappear">when the festival's button leaves the HUD</param>
 public readonly record struct EventDates(int Begin, int End, int Disappear);

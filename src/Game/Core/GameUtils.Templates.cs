@@ -7,7 +7,7 @@ public static partial class GameUtils
 
     /// <summary>
     /// Creates an object from the template at a path, and names it after the last part of the path. Without a parent, it becomes a root
-    /// object of the scene. Returns null if there is no such template, which is logged.
+    /// object of the scene. If there is no such template, logs this and returns null.
     /// </summary>
     public static SceneObject? Instantiate(string path, SceneObject? parent = null)
     {
@@ -47,17 +47,17 @@ public static partial class GameUtils
     {
         if (Instantiate(path) is not { } effect)
         {
-            if (!pooled) onDone?.Invoke(); // the callback of a pooled effect would need the effect
+            if (!pooled) onDone?.Invoke(); // a pooled effect's callback expects the effect, but there is none
             return null;
         }
         var time = effect.GetOrAdd<ParticleSystemTime>();
-        var hasEnd = pooled || time.Lifetime > 0; // a pooled effect without a lifetime ends by a call of RecycleEffect
+        var hasEnd = pooled || time.Lifetime > 0; // a pooled effect without a lifetime is ended by RecycleEffect
         if (hasEnd) ArmEffect(time, pooled, onDone);
-        else onDone?.Invoke(); // at once, because there is no end to wait for
+        else onDone?.Invoke(); // immediately, because there is no end to wait for
         return effect;
     }
 
-    /// <summary>Starts an effect from a pool, to which it returns when it ends. Creates it if the pool is empty.</summary>
+    /// <summary>Starts a pooled effect, or creates one if the pool is empty. When the effect ends, it returns to the pool.</summary>
     public static SceneObject? SpawnPooledEffect(string path)
     {
         if (PoolRegistry.Take(path) is { } idle)
@@ -72,7 +72,7 @@ public static partial class GameUtils
         void ReturnToPool() => PoolRegistry.Put(path, effect!);
     }
 
-    /// <summary>Starts a pooled effect as a child of an object, with which it moves.</summary>
+    /// <summary>Starts a pooled effect as a child of an object, so that it moves with the object.</summary>
     public static SceneObject? SpawnPooledEffect(string path, SceneObject parent)
     {
         var effect = SpawnPooledEffect(path);
@@ -80,7 +80,7 @@ public static partial class GameUtils
         return effect;
     }
 
-    /// <summary>Starts the lifetime of an effect from the beginning, and sets what happens at its end.</summary>
+    /// <summary>Restarts the lifetime of an effect, and sets what happens when it ends.</summary>
     public static void ArmEffect(ParticleSystemTime effect, bool pooled, Action? onDone)
     {
         XLater.Cancel(effect.TimerId);
@@ -97,7 +97,7 @@ public static partial class GameUtils
         ArmEffect(time, time.Pooled, time.OnDone);
     }
 
-    /// <summary>Ends an effect at once, and runs its callback.</summary>
+    /// <summary>Ends an effect immediately, and runs its callback.</summary>
     public static void RecycleEffect(SceneObject? effect)
     {
         if (!effect.IsAlive()) return;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Game.Core;
 
-/// <summary>Caches keys that are composed by string interpolation, such as "10001_2". Only a new key allocates a string.</summary>
+/// <summary>Caches keys built by string interpolation, such as "10001_2". Only a new key allocates a string.</summary>
 static class KeyText
 {
     static readonly HashSet<string> keys = [];

@@ -10,6 +10,6 @@ static class PublicFields
     {
         if (type == typeof(object)) return [];
         var ownFields = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);
-        return Of(type.BaseType!).Concat(ownFields.OrderBy(field => field.MetadataToken)); // tokens grow in the order of declaration
+        return Of(type.BaseType!).Concat(ownFields.OrderBy(field => field.MetadataToken)); // tokens increase in declaration order
     }
 }

@@ -25,6 +25,6 @@ public static class RabbitEventConsts
     /// <summary>Fish that exist only during the spring festival, in the order of <see cref="GameBalance.SpringFishWeights"/>.</summary>
     public static readonly int[] SpringEventFishIds = [60001, 60002, 60003];
 
-    /// <summary>Id of a present that is hidden beside the storage pool. The player gets it by quick taps while cleaning the pool.</summary>
+    /// <summary>Id of a present hidden beside the storage pool. The player gets it by tapping quickly while cleaning the pool.</summary>
     public const int DredgeEggFindId = 32001;
 }

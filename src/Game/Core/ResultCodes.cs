@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What the rules of the game and the methods of the save return.</summary>
+/// <summary>Return values of the game's rules and of the methods that load and save.</summary>
 public static class ResultCodes
 {
     public const int Done = 0;

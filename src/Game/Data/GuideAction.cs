@@ -6,7 +6,7 @@ namespace Game.Data;
 public abstract class GuideAction
 {
     public string Type = "";
-    public string Where = ""; // the condition for which the action waits, "" = none
+    public string Where = ""; // condition that the action waits for, "" = none
 
     /// <summary>Reads an action from the script. If its type is unknown, logs an error and returns null.</summary>
     public static GuideAction? Read(JsonElement json)

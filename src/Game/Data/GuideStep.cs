@@ -13,7 +13,7 @@ public sealed class GuideStep
     public string Desc = "";
     public int NextId; // below 1 = the tutorial ends here
 
-    /// <summary>The actions of the step. Null is an action of an unknown type, at which the tutorial stops.</summary>
+    /// <summary>The actions of the step. Null stands for an action of an unknown type, which stops the tutorial.</summary>
     public readonly List<GuideAction?> Datas = [];
 
     /// <summary>Closing actions. The next step is saved before they run, so a restart in between skips them.</summary>

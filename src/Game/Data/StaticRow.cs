@@ -14,7 +14,7 @@ public abstract class StaticRow
         var other => throw new NotSupportedException($"{other} cannot be the key of a {GetType().Name}."),
     };
 
-    /// <summary>Reads all columns from the reader's position on, and returns the key.</summary>
+    /// <summary>Reads all columns, starting at the reader's position, and returns the key.</summary>
     public RowKey Read(ByteReader reader)
     {
         foreach (var column in RowColumn.Of(GetType())) column.Read(this, reader);

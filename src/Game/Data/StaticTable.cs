@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>A design table: rows by key. Numeric keys are in descending order, text keys in the order of the file.</summary>
 public abstract class StaticTable(string name, Type rowType)
 {
-    /// <summary>Name of the table's file without the ending "Data". Upper and lower case matter.</summary>
+    /// <summary>Name of the table's file without the suffix "Data". Case-sensitive.</summary>
     public string Name => name;
     public Type RowType => rowType;
 
@@ -16,8 +16,8 @@ public abstract class StaticTable(string name, Type rowType)
     public void Clear() => Rows.Clear();
 
     /// <summary>
-    /// Replaces the rows by those of a table file, which holds the number of rows and then the rows. Rows with an empty key are skipped. Of
-    /// several rows with the same key only the first one is used.
+    /// Replaces the rows with those of a table file, which contains the number of rows, followed by the rows. Skips rows with an empty key.
+    /// If several rows have the same key, only the first one is used.
     /// </summary>
     public void Load(byte[] bytes)
     {

@@ -1,6 +1,6 @@
 namespace Game.DevConsole;
 
-/// <summary>The parts of a row in the console's history: an earlier command that can be used again or deleted.</summary>
+/// <summary>Widgets of a row in the console's history: an earlier command that can be used again or deleted.</summary>
 public sealed class HistoryPreUi : Component
 {
     public Text Label = null!;

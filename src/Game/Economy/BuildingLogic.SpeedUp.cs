@@ -1,12 +1,12 @@
 namespace Game.Economy;
 
 /// <summary>
-/// The loudspeaker makes all workers faster while the player holds its button, until its charge is used up. The charge recovers by
-/// itself. A boost, which the player gets for a video, makes them even faster for some minutes.
+/// The loudspeaker makes all workers faster while the player holds its button, until its charge is used up. The charge recovers by itself.
+/// A boost, which the player gets for watching a video, makes them even faster for a few minutes.
 /// </summary>
 public static partial class BuildingLogic
 {
-    /// <summary>Returns the factor for the speed of all workers; 1 is normal.</summary>
+    /// <summary>Returns the speed multiplier for all workers; 1 is normal.</summary>
     public static float GetSpeedMultiplier(bool held)
     {
         if (Player.BuildingsState is not { } state) return 1;

@@ -18,8 +18,8 @@ public static partial class PlayerLogic
     ];
 
     /// <summary>
-    /// Loads the saved game, or returns -1 if there is none. Records that the save lacks are created as for a new game, except that of the
-    /// spring festival.
+    /// Loads the saved game, or returns -1 if there is none. Records missing from the save are created as for a new game, except that of
+    /// the spring festival.
     /// </summary>
     public static int LoadAll()
     {
@@ -30,13 +30,13 @@ public static partial class PlayerLogic
     }
 
     /// <summary>
-    /// Runs before every save. While the aquarium is open, it gives the player the money whose coins are still flying on the screen.
+    /// Runs before every save. While the aquarium is open, it gives the player the money of coins that are still flying across the screen.
     /// </summary>
     public static Action? BeforeSaving { get; set; }
 
     /// <summary>
-    /// Saves the whole game. The disk is written in the background, except when the game quits. Returns -1 if no game is loaded, or if
-    /// writing fails while the game quits.
+    /// Saves the whole game. Writes to disk in the background, except when the game quits. Returns -1 if no game is loaded, or if writing
+    /// fails while the game quits.
     /// </summary>
     public static int SaveAll()
     {
@@ -70,7 +70,7 @@ public static partial class PlayerLogic
     static void SettleOnlineTime(PlayerProfile profile)
     {
         TickOnlineTime();
-        profile.LastTickTime = 0; // the game may go to the background now, which does not count as playing
+        profile.LastTickTime = 0; // the game may now go to the background, which does not count as playing
         AnalyticsEvents.LogTotalOnlineTime(profile.OnlineSeconds);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Events2023;
 
-/// <summary>The parts of a festival's button on the HUD.</summary>
+/// <summary>Widgets of a festival's button on the HUD.</summary>
 public class MainComEggUi : Component
 {
     public SceneObject Root = null!;

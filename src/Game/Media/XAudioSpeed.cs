@@ -1,7 +1,7 @@
 namespace Game.Media;
 
 /// <summary>
-/// Makes the sound of its object follow the speed of the game: it plays faster or slower, and stands still while the game is paused.
+/// Makes the sound of its object follow the speed of the game: it plays faster or slower, and stops while the game is paused.
 /// </summary>
 public sealed class XAudioSpeed : Component
 {

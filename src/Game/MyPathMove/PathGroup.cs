@@ -1,6 +1,6 @@
 namespace Game.MyPathMove;
 
-/// <summary>Joins the paths of its child objects to one path.</summary>
+/// <summary>Joins the paths of its child objects into one path.</summary>
 public sealed class PathGroup : PathBase
 {
     protected override void CollectControlPoints(List<Vector3> result) =>

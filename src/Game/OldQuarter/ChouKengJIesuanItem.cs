@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of an entry on the results screen after catching by hand: one kind of fish and its number.</summary>
+/// <summary>Widgets of an entry on the results screen after catching by hand: one kind of fish and how many of them.</summary>
 public sealed class ChouKengJIesuanItem : Component
 {
     public Image Icon = null!;

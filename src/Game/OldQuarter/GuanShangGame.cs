@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the fish viewer's scene: a tank with a fish, and a close-up of the same fish.</summary>
+/// <summary>Objects in the fish viewer's scene: a tank with a fish, and a close-up of the same fish.</summary>
 public sealed class GuanShangGame : Component
 {
     /// <summary>Parent of the fish in the tank.</summary>

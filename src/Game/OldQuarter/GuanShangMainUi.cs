@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the fish viewer's HUD.</summary>
+/// <summary>Widgets of the fish viewer's HUD.</summary>
 public sealed class GuanShangMainUi : Component
 {
     public Text NameText = null!;

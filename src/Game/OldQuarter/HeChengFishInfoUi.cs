@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of an entry in the list of carp that the player can breed: a bowl with one carp.</summary>
+/// <summary>Widgets of an entry in the list of carp that the player can breed: a bowl with one carp.</summary>
 public sealed class HeChengFishInfoUi : Component
 {
     public Button Button = null!;

@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the panel that presents a newly bred carp.</summary>
+/// <summary>Widgets of the panel that presents a newly bred carp.</summary>
 public sealed class HeChengJieSuanUi : Component
 {
     public Button CloseButton = null!;

@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the pool in which two carp are bred.</summary>
+/// <summary>Objects in the scene with the pool where two carp are bred.</summary>
 public sealed class HeChengScene : Component
 {
     // Slots for the two carp, which move in a circle through the pool. A slot without a child object is free.

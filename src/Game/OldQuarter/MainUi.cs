@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the menu of the old quarter, from which the player starts small games.</summary>
+/// <summary>Widgets of the menu of the old quarter, from which the player starts small games.</summary>
 public sealed class MainUi : Component
 {
     // Each of these starts a game.
@@ -15,7 +15,7 @@ public sealed class MainUi : Component
     public Button VillageButton = null!;
     public Button SettingsButton = null!;
 
-    // The age rating of the game, a text of the publisher's platform.
+    // The age rating of the game, a text from the publisher's platform.
     public Button AgeTipButton = null!;
     public SceneObject AgeTipPanel = null!;
     public Text AgeTipText = null!;

@@ -1,18 +1,18 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the drained pond in which the player catches fish by hand.</summary>
+/// <summary>Objects in the scene with the drained pond, where the player catches fish by hand.</summary>
 public sealed class PanKengScene : Component
 {
     /// <summary>Parent of the camera and of the hand. Moves to one of the <see cref="SpotPoints"/>.</summary>
     public SceneObject ViewRoot = null!;
 
-    /// <summary>The four places at which the player can stand, in the order of <see cref="SpotSquare"/>.</summary>
+    /// <summary>The four places where the player can stand, in the order of <see cref="SpotSquare"/>.</summary>
     public SceneObject[] SpotPoints = [];
 
-    /// <summary>Fish that are caught at once.</summary>
+    /// <summary>Fish that are caught without a fight.</summary>
     public SceneObject[] NormalFish = [];
 
-    /// <summary>Strong fish, which are caught only after a fight.</summary>
+    /// <summary>Strong fish that are caught only after a fight.</summary>
     public SceneObject[] StruggleFish = [];
 
     /// <summary>Its origin lies between the fingers, where a fish is held.</summary>

@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the old quarter's settings: the device id and the publisher's privacy settings.</summary>
+/// <summary>Widgets of the old quarter's settings: the device id and the publisher's privacy settings.</summary>
 public sealed class SettingUi : Component
 {
     public Button CloseButton = null!;

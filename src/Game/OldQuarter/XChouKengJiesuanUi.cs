@@ -1,7 +1,8 @@
 namespace Game.OldQuarter;
 
 /// <summary>
-/// The results screen after catching by hand. It presents a fixed list of fish, whatever the player has caught, and then restarts the game.
+/// The results screen after catching by hand. It presents a fixed list of fish, regardless of what the player has caught, and then restarts
+/// the game.
 /// </summary>
 public sealed class XChouKengJiesuanUi : Component
 {

@@ -1,8 +1,8 @@
 namespace Game.OldQuarter;
 
 /// <summary>
-/// What the small games of the old quarter share: play money, which is separate from the money of the village, and the way back to the
-/// menu of the games.
+/// What the small games of the old quarter share: play money, which is separate from the village's money, and the way back to the menu of
+/// the games.
 /// </summary>
 public sealed class XMainGame : Component
 {
@@ -12,7 +12,7 @@ public sealed class XMainGame : Component
     public int CounterA { get; private set; } = XGameConsts.OldCounterA;
     public int CounterB { get; private set; } = XGameConsts.OldCounterB;
 
-    /// <summary>Id of the fish that the fish viewer shows when it is opened the next time: 1 or 2.</summary>
+    /// <summary>Id of the fish that the fish viewer shows the next time it opens: 1 or 2.</summary>
     public int ViewerMode { get; set; } = 1;
 
     /// <summary>Pays from counter A. Returns 0, or -1 if there is not enough.</summary>

@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the panel that shows which fish the player has really bought.</summary>
+/// <summary>Widgets of the panel that reveals which fish the player has really bought.</summary>
 public sealed class YiJiaJieSuanUi : Component
 {
     public Button CloseButton = null!;

@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the HUD for haggling over a fish.</summary>
+/// <summary>Widgets of the HUD of the haggling game.</summary>
 public sealed class YiJiaMainUi : Component
 {
     public Button StartButton = null!;
@@ -8,7 +8,7 @@ public sealed class YiJiaMainUi : Component
     /// <summary>Hidden until the player starts haggling.</summary>
     public SceneObject[] BargainParts = [];
 
-    /// <summary>Tells the seller about the flaw that the player has tapped.</summary>
+    /// <summary>Points out the selected flaw to the seller.</summary>
     public Button ConfirmButton = null!;
     public Button DealButton = null!;
     public Button CloseButton = null!;
@@ -24,11 +24,13 @@ public sealed class YiJiaMainUi : Component
     public Text PriceText = null!;
     public MyGraph Chart = null!;
 
-    /// <summary>Labels of the chart: the first price, and the price after each flaw. Each appears together with its dot.</summary>
+    /// <summary>
+    /// Labels of the price chart: the first price, and the price after each flaw. Each one appears together with its dot.
+    /// </summary>
     public Text[] PriceStepTexts = [];
     public Text FlawsLeftText = null!;
 
-    // The two amounts of play money, which all games of the old quarter share.
+    // The two play-money counters, which all games of the old quarter share.
     public Text Counter1Text = null!;
     public Text Counter2Text = null!;
 }

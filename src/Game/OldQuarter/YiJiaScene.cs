@@ -1,6 +1,6 @@
 namespace Game.OldQuarter;
 
-/// <summary>The parts of the scene for haggling over a fish: a market stall with its seller.</summary>
+/// <summary>Objects of the haggling scene: a market stall with its seller.</summary>
 public sealed class YiJiaScene : Component
 {
     /// <summary>Parent of the fish on the counter. Hidden when the player starts haggling.</summary>
@@ -9,7 +9,7 @@ public sealed class YiJiaScene : Component
     /// <summary>Contains the large fish that the player examines. Hidden until the haggling starts.</summary>
     public SceneObject InspectRoot = null!;
 
-    /// <summary>Rotates when the player drags. Parent of <see cref="InspectAnchor"/>, which holds the large fish.</summary>
+    /// <summary>Rotates as the player drags. Parent of <see cref="InspectAnchor"/>, which holds the large fish.</summary>
     public SceneObject TurnPivot = null!;
     public SceneObject InspectAnchor = null!;
 

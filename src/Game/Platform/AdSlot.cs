@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>The publisher's ids of one ad slot. Android and iOS have different ones.</summary>
+/// <summary>The publisher's ids for one ad slot, which differ between Android and iOS.</summary>
 public sealed class AdSlot
 {
     public string Android { get; init; } = "";

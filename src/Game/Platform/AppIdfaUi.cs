@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>The parts of the panel with the notice about the iOS advertising id.</summary>
+/// <summary>Widgets of the notice about the iOS advertising id.</summary>
 public sealed class AppIdfaUi : Component
 {
     public Text MessageText = null!;

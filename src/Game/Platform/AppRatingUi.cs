@@ -1,6 +1,6 @@
 namespace Game.Platform;
 
-/// <summary>The parts of the panel that asks the player to rate the game.</summary>
+/// <summary>Widgets of the panel that asks the player to rate the game.</summary>
 public sealed class AppRatingUi : Component
 {
     public Text MoneyText = null!;

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Game.Platform;
 
 /// <summary>
-/// The requests that the game server understands. Each callback receives a result code, 0 for success, and the value from the answer,
-/// which is null or false after a failure.
+/// The requests that the game server understands. Each callback receives a result code (0: success) and the value from the reply, which is
+/// null or false after a failure.
 /// </summary>
 public static class EventServerApi
 {
@@ -13,7 +13,7 @@ public static class EventServerApi
         Ask("turnOn/getTurnOnS", new JsonObject { ["version"] = version }, ReadFeatures, done);
 
     /// <summary>
-    /// Gets the dates of those festivals that the server can reschedule. The keys are the names of the features that switch them on.
+    /// Gets the dates of the festivals that the server can reschedule, keyed by the name of the feature that switches each one on.
     /// </summary>
     public static void GetActionTime(Action<int, Dictionary<string, EventDates>?> done) =>
         Ask("action2023Spring/getActionTime", null, ReadFestivalDates, done);
@@ -21,12 +21,12 @@ public static class EventServerApi
     /// <summary>Enters the player for the lottery.</summary>
     public static void UpdateChouJiangInfo(string uid, string name, string phone, Action<int, bool> done)
     {
-        // The server expects a name that is still escaped after the request has been decoded.
+        // The server expects a name that is still escaped after the request has been decoded, so it is escaped twice.
         var request = new JsonObject { ["uid"] = uid, ["name"] = Uri.EscapeDataString(name), ["phone"] = phone };
         Ask("action2023Spring/updateChouJiangInfo", request, _ => true, done);
     }
 
-    /// <summary>Gets the address of the web page that names the winners of the lottery.</summary>
+    /// <summary>Gets the address of the web page that lists the lottery winners.</summary>
     public static void GetResultUrl(Action<int, string?> done) =>
         Ask("action2023Spring/getResultUrl", null, answer => answer["url"]!.GetValue<string>(), done);
 
@@ -38,7 +38,7 @@ public static class EventServerApi
         .ToDictionary(festival => festival.Feature, festival => ReadDates(answer, festival.ServerDatePrefix!));
 
     /// <summary>Reads the dates of one festival.</summary>
-    /// <param name="prefix">beginning of the names of the festival's date fields, such as "2023laodong_"</param>
+    /// <param name="prefix">prefix of the festival's date fields, such as "2023laodong_"</param>
     static EventDates ReadDates(JsonObject answer, string prefix)
     {
         return new EventDates(ReadDate("begin_dt"), ReadDate("end_dt"), ReadDate("disappear_dt"));
@@ -47,7 +47,7 @@ public static class EventServerApi
     }
 
     /// <summary>
-    /// Sends a request and reads the value from the answer. An unreadable answer is reported as <see cref="GameServerRpc.NoAnswer"/>.
+    /// Sends a request and reads the value from the reply. An unreadable reply is reported as <see cref="GameServerRpc.NoAnswer"/>.
     /// </summary>
     static void Ask<T>(string path, JsonObject? request, Func<JsonObject, T> read, Action<int, T?> done)
     {

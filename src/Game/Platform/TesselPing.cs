@@ -3,7 +3,7 @@ using System.Net.NetworkInformation;
 namespace Game.Platform;
 
 /// <summary>
-/// Pings an address and reports the round-trip time in milliseconds, or -1 if there is no answer. Only one ping runs at a time; requests
+/// Pings an address and reports the round-trip time in milliseconds, or -1 if there is no reply. Only one ping runs at a time; requests
 /// made meanwhile are ignored.
 /// </summary>
 [Unreached]

@@ -1,8 +1,8 @@
 namespace Game.Platform;
 
 /// <summary>
-/// Base of the placeholders for ads that cover the screen. They are built in code, without a template. The countdown runs in real time,
-/// because the game may be paused meanwhile. The callback of Show always runs, even if the scene ends first.
+/// Base class of the placeholders for full-screen ads. They are built in code, without a template. The countdown runs in real time, because
+/// the game may be paused meanwhile. The callback of Show always runs, even if the scene ends first.
 /// </summary>
 public abstract class XAdUiDemo : Component
 {
@@ -22,8 +22,8 @@ public abstract class XAdUiDemo : Component
     protected Button CloseButton { get; private set; } = null!;
 
     /// <summary>Opens a placeholder.</summary>
-    /// <param name="order">drawing order; higher ones cover lower ones</param>
-    /// <param name="onDone">receives whether the ad was watched to its end</param>
+    /// <param name="order">drawing order; higher values are drawn on top</param>
+    /// <param name="onDone">receives whether the ad was watched to the end</param>
     protected static void Show<T>(int order, Action<bool> onDone) where T : XAdUiDemo, new() => Open<T>(order).onDone = onDone;
 
     internal static T Open<T>(int order) where T : Component, new()
@@ -64,7 +64,7 @@ public abstract class XAdUiDemo : Component
         RunCallback(isWatched);
     }
 
-    protected sealed override void Destroyed() => RunCallback(isWatched: false); // does nothing after End
+    protected sealed override void Destroyed() => RunCallback(isWatched: false); // does nothing if End has already run
 
     void RunCallback(bool isWatched)
     {
@@ -97,8 +97,8 @@ public abstract class XAdUiDemo : Component
         return button;
     }
 
-    /// <summary>Adds a widget to a parent and aligns the two at the anchor.</summary>
-    /// <param name="anchor">a point of both rectangles, from (0, 0), bottom left, to (1, 1), top right</param>
+    /// <summary>Adds a widget to a parent and aligns the same point of both rectangles.</summary>
+    /// <param name="anchor">the point to align, from (0, 0), bottom left, to (1, 1), top right</param>
     protected static T AddWidget<T>(string name, SceneObject parent, Vector2 size, Vector2 anchor, Vector2 offset = default)
         where T : Widget, new()
     {

@@ -1,7 +1,8 @@
 namespace Game.Progress;
 
 /// <summary>
-/// Keys of the red dots and upgrade arrows that <see cref="XRedPoint"/> can show. The festivals' keys are in <see cref="FestivalList"/>.
+/// Keys of the badges (red dots and upgrade arrows) that <see cref="XRedPoint"/> can show. The keys for festivals are in
+/// <see cref="FestivalList"/>.
 /// </summary>
 public static class BadgeKeys
 {
@@ -11,7 +12,7 @@ public static class BadgeKeys
     public const string TrainFisher = "rp_worker_yz";
     public const string TrainCarrier = "rp_worker_ys";
 
-    // A free staff slot of the fish pond or of the transport team. PondSlot and TeamSlot take the index of one slot as argument.
+    // A free staff slot in the fish pond or the transport team. PondSlot and TeamSlot take the index of one slot as their argument.
     public const string Pond = "rp_yz";
     public const string Team = "rp_ys";
     public const string PondSlot = "rp_yz_worker";

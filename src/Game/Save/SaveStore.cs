@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Save;
 
 /// <summary>
-/// The save of the game: texts by key. The game reads and writes a cache, from which two copies on the disk are written: the first one
-/// within seconds, the second one every few minutes. The next start loads the newer copy, or the other one if that is damaged.
+/// The save of the game, as strings by key. The game reads and writes a cache, which is written to two copies on disk: the first one within
+/// seconds, the second one every few minutes. The next start loads the newer copy, or the other one if that is damaged.
 /// </summary>
 public sealed partial class SaveStore
 {
@@ -21,8 +21,8 @@ public sealed partial class SaveStore
     public SaveStore() => ReadSlot = PrefsSlot;
 
     /// <summary>
-    /// All values that were set or read since the start. A deleted key stays in the cache with the value null, which later flushes write as
-    /// an empty text.
+    /// All values that have been set or read since the start. A deleted key stays in the cache as null, which later flushes write as an
+    /// empty string.
     /// </summary>
     public Dictionary<string, string?> Cache { get; } = [];
 
@@ -46,7 +46,7 @@ public sealed partial class SaveStore
     }
 
     /// <summary>
-    /// Sets the text of a record. If it has changed, it is written to the disk at once: the player may have bought, won or lost something.
+    /// Sets the text of a record. A change is written to disk without delay, because the player may have bought, won or lost something.
     /// </summary>
     public void SetRecord(string key, string text)
     {

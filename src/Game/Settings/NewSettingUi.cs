@@ -1,6 +1,6 @@
 namespace Game.Settings;
 
-/// <summary>The parts of the settings panel.</summary>
+/// <summary>Widgets of the settings panel.</summary>
 public sealed class NewSettingUi : Component
 {
     public Button CloseButton = null!;
@@ -12,7 +12,7 @@ public sealed class NewSettingUi : Component
     public SceneObject SoundOnMark = null!;
     public SceneObject SoundOffMark = null!;
 
-    /// <summary>A picture that is shown instead of <see cref="PublisherPages"/> when the game has no publisher.</summary>
+    /// <summary>A picture shown in place of <see cref="PublisherPages"/> if the game has no publisher.</summary>
     public Image Emblem = null!;
 
     /// <summary>The buttons that open the publisher's pages: privacy, user agreement and feedback.</summary>

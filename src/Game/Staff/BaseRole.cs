@@ -1,13 +1,14 @@
 namespace Game.Staff;
 
-/// <summary>The body of a moving character. It is invisible until <see cref="XBaseRole.CreateRole"/> adds a model.</summary>
+/// <summary>The body of a moving character, invisible until <see cref="XBaseRole.CreateRole"/> adds a model.</summary>
 public sealed class BaseRole : Component
 {
     /// <summary>Parent of the character's model.</summary>
     public SceneObject ModelRoot { get; set; } = null!;
 
     /// <summary>
-    /// Parent of <see cref="ModelRoot"/>. When the game puts the character somewhere else at once, only this object glides there.
+    /// Parent of <see cref="ModelRoot"/>. When the character jumps to another place, this object glides there, so that the player does not
+    /// see the jump.
     /// </summary>
     public SceneObject Picture => ModelRoot.Parent!;
 }

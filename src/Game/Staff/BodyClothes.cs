@@ -1,6 +1,6 @@
 namespace Game.Staff;
 
-/// <summary>The colours of a person's clothes. They apply to all meshes below the person's object.</summary>
+/// <summary>The colours of a person's clothes, applied to all meshes below the person's object.</summary>
 public sealed class BodyClothes : Component
 {
     /// <summary>Colours of hair, hat, skin, top and trousers. Call <see cref="PutOn"/> after a change.</summary>
@@ -8,7 +8,7 @@ public sealed class BodyClothes : Component
 
     protected override void Created() => PutOn();
 
-    /// <summary>Applies <see cref="Colours"/> to the meshes, also to hidden ones.</summary>
+    /// <summary>Applies <see cref="Colours"/> to the meshes, including hidden ones.</summary>
     public void PutOn()
     {
         var outfit = Outfits.Row([.. Colours]);

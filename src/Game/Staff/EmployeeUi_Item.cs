@@ -1,6 +1,6 @@
 namespace Game.Staff;
 
-/// <summary>The parts of an employee's row in the handbook.</summary>
+/// <summary>Widgets of an employee's row in the handbook.</summary>
 public sealed class EmployeeUi_Item : Component
 {
     public Image Portrait = null!;
@@ -8,11 +8,11 @@ public sealed class EmployeeUi_Item : Component
     public Image QualityBadge = null!;
     public Image StateImage = null!;
 
-    // The sprites of QualityFrame and QualityBadge for each quality, the lowest first.
+    // Sprites for QualityFrame and QualityBadge, indexed by quality, lowest first.
     public Sprite[] FrameSprites = [];
     public Sprite[] BadgeSprites = [];
 
-    /// <summary>0: the employee is free, 1: at work.</summary>
+    /// <summary>Sprites for an employee who is free (0) or at work (1).</summary>
     public Sprite[] StateSprites = [];
 
     public Text NameText = null!;
@@ -20,7 +20,7 @@ public sealed class EmployeeUi_Item : Component
     public Text LevelText = null!;
     public Text CostText = null!;
 
-    /// <summary>Copied for each attribute; carries an <see cref="EmployeeUi_Item_Propertie"/>.</summary>
+    /// <summary>Template of an attribute, with an <see cref="EmployeeUi_Item_Propertie"/>.</summary>
     public SceneObject AttrTemplate = null!;
     public SceneObject AttrParent = null!;
 

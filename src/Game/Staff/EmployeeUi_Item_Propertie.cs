@@ -1,6 +1,6 @@
 namespace Game.Staff;
 
-/// <summary>The parts of one attribute in an employee's row of the handbook.</summary>
+/// <summary>Widgets of one attribute in an employee's row of the handbook.</summary>
 public sealed class EmployeeUi_Item_Propertie : Component
 {
     public Text ValueText = null!;

@@ -1,21 +1,21 @@
 namespace Game.Staff;
 
 /// <summary>
-/// Base class of the characters that move through a scene by themselves: fishers, carriers and aquarium visitors. Each way of moving is
-/// a subclass: <see cref="XBaseRoleAStar"/>, <see cref="XBaseRoleDoPath"/> and <see cref="XbaseRoleTarMove"/>.
+/// Base class of the characters that move through a scene on their own: fishers, carriers and aquarium visitors. There is a subclass for
+/// each way of moving: <see cref="XBaseRoleAStar"/>, <see cref="XBaseRoleDoPath"/> and <see cref="XbaseRoleTarMove"/>.
 /// </summary>
 public abstract class XBaseRole : SceneActorBase
 {
     /// <summary>The character's body. Not set yet while <see cref="Created"/> runs.</summary>
     public BaseRole View { get; private set; } = null!;
 
-    /// <summary>Factor for every speed that is set on the character.</summary>
+    /// <summary>Multiplies every speed that is set on the character.</summary>
     public float BaseSpeed { get; set; } = 1;
 
-    /// <summary>The animator of the model. Null if there is no model.</summary>
+    /// <summary>The model's animator, or null if there is no model.</summary>
     public Animator? Anim { get; private set; }
 
-    /// <summary>Creates a character from the templates of a body and of a model. Returns null if the body's template is missing.</summary>
+    /// <summary>Creates a character from a body template and a model template. Returns null if the body template is missing.</summary>
     public static T? CreateRole<T>(string bodyPath, string modelPath, Vector3 position) where T : XBaseRole, new()
     {
         if (GameUtils.Instantiate(bodyPath) is not { } character) return null;

@@ -1,6 +1,6 @@
 namespace Game.Staff;
 
-/// <summary>A character that moves towards a target in a curve, without regard to obstacles.</summary>
+/// <summary>A character that moves towards a target in a curve, ignoring obstacles.</summary>
 public abstract class XbaseRoleTarMove : XBaseRole
 {
     public TarMove Mover { get; private set; } = null!;
@@ -10,7 +10,7 @@ public abstract class XbaseRoleTarMove : XBaseRole
 
     public void SetSpeed(float factor) => Mover.Speed = BaseSpeed * factor;
 
-    /// <summary>Sets the duration of all turns that begin from now on, as a multiple of <see cref="BaseTurnTime"/>.</summary>
+    /// <summary>Sets the duration of all future turns, as a multiple of <see cref="BaseTurnTime"/>.</summary>
     public void SetTurnTimeScale(float scale) => Mover.TurnTime = BaseTurnTime * scale;
 
     /// <inheritdoc cref="TarMove.MoveTo"/>

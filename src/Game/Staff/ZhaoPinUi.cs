@@ -1,11 +1,11 @@
 namespace Game.Staff;
 
-/// <summary>The parts of the hiring panel, where the player gets random people as employees.</summary>
+/// <summary>Widgets of the hiring panel, where the player hires random people.</summary>
 public sealed class ZhaoPinUi : Component
 {
     public Button CloseButton = null!;
 
-    // Free hires: a few people a day cost nothing. The three buttons do the same.
+    // Free hires, a few a day. The three buttons do the same thing.
     public Button FreeDrawButton1 = null!;
     public Button FreeDrawButton2 = null!;
     public Button FreeDrawButton3 = null!;
@@ -16,12 +16,12 @@ public sealed class ZhaoPinUi : Component
     public SceneObject FreeSoldOutMark = null!;
     public SceneObject FreeRedDot = null!;
 
-    // Advanced hires: better people, for watching a video.
+    // Advanced hires: better people in return for watching a video.
     public Button AdDrawButton = null!;
     public Text AdCountText = null!;
     public SceneObject AdRedDot = null!;
 
-    /// <summary>Shows after how many more advanced hires the player certainly gets one of the best people.</summary>
+    /// <summary>Shows how many more advanced hires it takes until the player is guaranteed one of the best people.</summary>
     public XBmpNum PityNumber = null!;
     public SceneObject PityGroup = null!;
 

@@ -2,7 +2,7 @@ namespace Game.Start;
 
 /// <summary>
 /// Sets the visible height of an orthographic camera, in world units, to a hundredth of the screen's width. The camera is on the same
-/// object or on a child.
+/// object or one of its children.
 /// </summary>
 [Unreached]
 public sealed class CameraOSScalingBuyScreen : Component

@@ -1,7 +1,7 @@
 namespace Game.Ui;
 
 /// <summary>
-/// The parts of the confirmation dialog. Each kind of question has its own group with two buttons; the arrays are indexed by the kind.
+/// Widgets of the confirmation dialog. Each kind of question has its own group with two buttons; the arrays are indexed by kind.
 /// </summary>
 public sealed class CommonTipsUi : Component
 {

@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>The parts of the panel for flying icons: a hidden icon of each kind, which is copied for each flight.</summary>
+/// <summary>Widgets of the panel for flying icons: one hidden icon of each kind, which is copied for each flight.</summary>
 public sealed class FlyeffUi : Component
 {
     public SceneObject MoneyIcon = null!;

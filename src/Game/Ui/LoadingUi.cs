@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>The parts of the loading screen <see cref="XLoadingUi"/>.</summary>
+/// <summary>Widgets of the loading screen, which <see cref="XLoadingUi"/> controls.</summary>
 public sealed class LoadingUi : Component
 {
     public Text Label = null!;

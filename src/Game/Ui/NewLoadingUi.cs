@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>The parts of the loading screen at the start of the game.</summary>
+/// <summary>Widgets of the loading screen at the start of the game.</summary>
 public sealed class NewLoadingUi : Component
 {
     public Image Fill = null!;

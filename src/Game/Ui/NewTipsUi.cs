@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>The parts of a toast.</summary>
+/// <summary>Widgets of a toast message.</summary>
 public sealed class NewTipsUi : Component
 {
     public Text MessageText = null!;

@@ -1,8 +1,8 @@
 namespace Game.Ui;
 
 /// <summary>
-/// Decides when the game may open a panel that the player has not asked for: when the player has been idle for some seconds.
-/// A panel opened with <see cref="OpenIgnoringTaps"/> ignores taps at first, because the player means them for what the panel covers.
+/// Decides when the game may open a panel that the player has not asked for: once the player has been idle for a few seconds. A panel
+/// opened with <see cref="OpenIgnoringTaps"/> ignores taps at first, because they are meant for what the panel covers.
 /// </summary>
 public sealed class PanelTiming : Component
 {
@@ -16,18 +16,18 @@ public sealed class PanelTiming : Component
     /// <summary>Whether the player has been idle long enough for a panel to open by itself.</summary>
     public static bool IsPlayerIdle => XInstance.Get<PanelTiming>().idleSeconds >= RestSeconds;
 
-    /// <summary>Whether the player touches the screen or watches something.</summary>
+    /// <summary>Whether the player is touching the screen or watching something.</summary>
     static bool IsBusy =>
         !MayInterrupt
         || XNewLoadingUi.IsShown
         || Pointer.IsHeld
-        || XFlyeffUi.IsFlying // coins fly to the money counter
-        || SecretTraderLogic.IsBuying // the secret buyer takes fish and pays
-        || XGuide.Instance.IsTelling; // the tutorial speaks or shows something
+        || XFlyeffUi.IsFlying // coins are flying to the money counter
+        || SecretTraderLogic.IsBuying // the secret buyer is taking fish and paying
+        || XGuide.Instance.IsTelling; // the tutorial is speaking or showing something
 
     /// <summary>
-    /// Returns whether the caller should tell the player something new: <paramref name="isNews"/> is set, and the player is idle in the
-    /// village. Clears the flag then, so that the player is told only once.
+    /// Returns whether to tell the player something new now: <paramref name="isNews"/> is set, and the player is idle in the village. If
+    /// so, clears the flag, so that the player is told only once.
     /// </summary>
     public static bool TakeNewsIfIdle(ref bool isNews)
     {
@@ -48,8 +48,8 @@ public sealed class PanelTiming : Component
     }
 
     /// <summary>
-    /// Counts the idle time. <see cref="Time.RealStep"/> is limited, so that hours in which the computer slept do not count: otherwise a
-    /// panel could open by itself at the moment when the player returns.
+    /// Counts the idle time. It uses <see cref="Time.RealStep"/>, which is capped, because hours in which the computer slept must not
+    /// count: otherwise a panel could open by itself the moment the player returns.
     /// </summary>
     protected override void Frame() => idleSeconds = IsBusy ? 0 : idleSeconds + Time.RealStep;
 }

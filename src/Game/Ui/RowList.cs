@@ -1,8 +1,8 @@
 namespace Game.Ui;
 
 /// <summary>
-/// The rows of a list whose content changes all the time. To update it, call <see cref="Next"/> for each row to show, then
-/// <see cref="End"/>. Rows are reused: they are created when first needed, and hidden while there is less to show.
+/// The rows of a list whose content changes constantly. To update it, call <see cref="Next"/> for each row to show, then <see cref="End"/>.
+/// Rows are created when first needed, hidden when there is less to show, and reused.
 /// </summary>
 /// <param name="template">path of the template of a row</param>
 /// <param name="onNew">sets up a new row</param>
@@ -11,7 +11,7 @@ public sealed class RowList<T>(string template, SceneObject parent, Action<T>? o
     readonly List<T> rows = [];
     int usedCount;
 
-    /// <summary>All rows that were ever needed, also the hidden ones.</summary>
+    /// <summary>All rows created so far, including hidden ones.</summary>
     public IReadOnlyList<T> All => rows;
 
     public T Next()

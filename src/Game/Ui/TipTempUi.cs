@@ -1,6 +1,6 @@
 namespace Game.Ui;
 
-/// <summary>The parts of the panel with a yes/no question.</summary>
+/// <summary>Widgets of the panel with a yes/no question.</summary>
 public sealed class TipTempUi : Component
 {
     public Text MessageText = null!;

@@ -1,6 +1,6 @@
 namespace Game.Village;
 
-/// <summary>The parts of a building in the village scene. <see cref="XMainGameBuilding"/> controls them.</summary>
+/// <summary>Parts of a building in the village scene, which <see cref="XMainGameBuilding"/> controls.</summary>
 public sealed class MainGameBuilding : Component
 {
     public string BuildingId { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Game.Village;
 
-/// <summary>The parts of the label that shows what a boat has just caught.</summary>
+/// <summary>Widgets of the label that shows what a boat has just caught.</summary>
 public sealed class SeaBuLaoUi : Component
 {
     public SceneObject Root = null!;

@@ -1,4 +1,4 @@
 namespace Game.Village;
 
-/// <summary>What the secret buyer's ship is doing. It comes at times, and pays more than the market.</summary>
+/// <summary>Phases of a visit by the secret buyer's ship, which comes at times and pays more than the market.</summary>
 public enum TraderBoatPhase { None, Enter, Present, Exit }

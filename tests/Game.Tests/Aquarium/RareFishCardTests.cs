@@ -1,6 +1,6 @@
 namespace Game.Tests.Aquarium;
 
-/// <summary>The card that presents a rare fish in the old quarter.</summary>
+/// <summary>Tests the card that presents a rare fish in the old quarter.</summary>
 public sealed class RareFishCardTests : NewGameTest
 {
     [Theory]

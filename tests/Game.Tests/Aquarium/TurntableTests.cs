@@ -1,6 +1,6 @@
 namespace Game.Tests.Aquarium;
 
-/// <summary>The turntable on which panels show the model of a fish or a find.</summary>
+/// <summary>Tests the turntable on which panels show the model of a fish or a find.</summary>
 public sealed class TurntableTests : NewGameTest
 {
     [Fact]
@@ -14,7 +14,7 @@ public sealed class TurntableTests : NewGameTest
             var model = turntable.ModelHolder.Children[^1];
             var size = new Extent(model.AllInChildren<MeshView>(), Quaternion.Identity).Size;
 
-            // shares of the available width and height, 1 being all of it
+            // as fractions of the available width and height
             var widthWhileRotating = new Vector2(size.X, size.Z).Length();
             var width = widthWhileRotating / turntable.MaxModelSize.X;
             var height = size.Y / turntable.MaxModelSize.Y;

@@ -15,7 +15,7 @@ public sealed class DelayTests : StageTest
         XLater.Delay(Callback("scheduled first"), 0.08f);
         XLater.Delay(Callback("scheduled second"), 0.02f);
         Stage.Frame(0.09);
-        Stage.Frame(0.09); // the clock of the delays is one frame behind
+        Stage.Frame(0.09); // delays use a clock that is one frame behind
         Assert.Equal(["scheduled first", "scheduled second"], calls);
     }
 
@@ -62,7 +62,7 @@ public sealed class DelayTests : StageTest
         XLater.Delay(Callback("real time"), 0.5f, isRealtime: true);
         XInstance.StartDelay(Callback("game time, survives the scene"), 0.5f);
         XUpdate.Pause();
-        XUpdate.Pause(); // pauses are not counted: one Resume ends both
+        XUpdate.Pause(); // pauses do not nest: one Resume ends both
         Seconds(1);
         Assert.Equal(["real time"], calls);
 
@@ -114,7 +114,7 @@ public sealed class DelayTests : StageTest
         AssertAllowed("bell", cooldownSeconds: 2);
     }
 
-    /// <summary>Checks that an action is not cooling down. This starts its cooldown.</summary>
+    /// <summary>Checks that an action is not on cooldown. This starts its cooldown.</summary>
     static void AssertAllowed(string action, float cooldownSeconds) => Assert.False(XCd.InCooldown(action, cooldownSeconds));
 
     static void AssertRefused(string action) => Assert.True(XCd.InCooldown(action, seconds: 2));
@@ -147,13 +147,13 @@ public sealed class DelayTests : StageTest
         Assert.Equal(["first", "second", "second"], calls);
 
         calls.Clear();
-        Stage.Frame(Time.FixedStep); // removes the other Second, which still runs
+        Stage.Frame(Time.FixedStep); // removes the remaining Second, which still runs once
         Assert.Equal(["first", "second"], calls);
 
         void First()
         {
             calls.Add("first");
-            XUpdate.Remove(Second); // removes one of the two
+            XUpdate.Remove(Second); // removes only one of the two
         }
 
         void Second() => calls.Add("second");

@@ -1,6 +1,6 @@
 namespace Game.Tests.Core;
 
-/// <summary>Tests pop-up panels, the blocking of touches, and effects that end by themselves.</summary>
+/// <summary>Tests pop-up panels, the blocking of touches, and effects that end on their own.</summary>
 public sealed class PanelServiceTests : StageTest
 {
     const float EffectSeconds = 0.5f;
@@ -58,7 +58,7 @@ public sealed class PanelServiceTests : StageTest
         Assert.True(XLoadingMgr.IsShowing);
         Assert.NotNull(FindOverlay());
 
-        // a handle that is released with "keep" does not count, but still blocks touches
+        // a handle released with "keep" no longer counts as showing, but still blocks touches
         XLoadingMgr.Release(second, keep: true);
         Assert.False(XLoadingMgr.IsShowing);
         Assert.NotNull(FindOverlay());

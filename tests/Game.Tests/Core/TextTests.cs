@@ -1,6 +1,6 @@
 namespace Game.Tests.Core;
 
-/// <summary>Tests how numbers and times are written, and what depends on the date.</summary>
+/// <summary>Tests how numbers and times are formatted, and what depends on the date.</summary>
 public sealed class TextTests
 {
     [Theory]
@@ -61,7 +61,7 @@ public sealed class TextTests
             var evening = TimeUtil.NowSeconds;
             Assert.False(TimeUtil.IsNewDay(evening));
             Assert.True(TimeUtil.IsNewDay(0)); // never set
-            Assert.False(TimeUtil.IsNewDay(evening + 90_000)); // a day and an hour ahead
+            Assert.False(TimeUtil.IsNewDay(evening + 90_000)); // a day and an hour in the future
 
             WallClock.Source = () => new DateTime(2023, 3, 2);
             Assert.True(TimeUtil.IsNewDay(evening));
@@ -85,12 +85,12 @@ public sealed class TextTests
         Assert.Equal(200, GameBalance.DredgeAmount(divisor: 3000, capacity: 16 * 3000));
         Assert.Equal(1, GameBalance.DredgeAmount(divisor: 3000, capacity: 0));
 
-        // three times the experience, and at least 1
+        // three times the experience, but at least 1
         Assert.Equal(1, GameBalance.MaxLevelHireCompensation(0));
         Assert.Equal(1, GameBalance.MaxLevelHireCompensation(-5));
         Assert.Equal(3 * 7, GameBalance.MaxLevelHireCompensation(7));
 
         Assert.Equal(10 - 2.5f, GameBalance.LevelValue(@base: 10, step: 2.5f, level: 0)); // level 1 has the base value
-        Assert.Equal(16_777_216, GameBalance.BonusAmountRound(16_777_217)); // as precise as a float
+        Assert.Equal(16_777_216, GameBalance.BonusAmountRound(16_777_217)); // rounded to float precision
     }
 }

@@ -1,9 +1,11 @@
 namespace Game.Tests.Economy;
 
-/// <summary>The aquarium: its showrooms earn money with rare fish, which the player keeps in a store and puts on display stands.</summary>
+/// <summary>
+/// Tests the aquarium: its showrooms earn money with rare fish, which the player keeps in a store and puts on display stands.
+/// </summary>
 public sealed class AquariumTests : NewGameTest
 {
-    /// <summary>The time up to which the income has been counted when a test begins.</summary>
+    /// <summary>When a test begins, the income has been counted up to this time.</summary>
     const int StartTime = 100;
 
     const int SecondsUntilFull = 12 * 3600;
@@ -30,7 +32,7 @@ public sealed class AquariumTests : NewGameTest
         Assert.Equal(StartTime + 100, Fish.ShowroomCollectTime);
     }
 
-    /// <summary>While the showrooms are full, time is not counted, so the player still gets the income for it later.</summary>
+    /// <summary>While the showrooms are full, <c>ShowroomCollectTime</c> stands still, so the income is delayed, but not lost.</summary>
     [Theory]
     [InlineData(10 * SecondsUntilFull - 10, Done, StartTime + 100)] // full after one more second
     [InlineData(10 * SecondsUntilFull, Refused, StartTime)] // already full
@@ -46,7 +48,7 @@ public sealed class AquariumTests : NewGameTest
 
     [Theory]
     [InlineData(1, 2, 10, 10, 20)]
-    [InlineData(3_000_000_000, 1, 43_200, 129_600_000_000_000, 43_200)] // too large for an int, and too exact for a float
+    [InlineData(3_000_000_000, 1, 43_200, 129_600_000_000_000, 43_200)] // too large for an int, and too precise for a float
     public void EachShowroom_GetsItsOwnIncome(long firstRate, long secondRate, int seconds, long firstIncome, long secondIncome)
     {
         SetIncome(firstRate, secondRate);
@@ -65,7 +67,7 @@ public sealed class AquariumTests : NewGameTest
         Assert.Equal(stored + 4, Showroom(0).StoredMoney); // a third of the last 10 coins
         Assert.Equal(7, Showroom(1).StoredMoney); // two thirds
 
-        // no more can be taken than is there
+        // the player cannot take more than is stored
         int[] results = [FishLogic.TakeShowroomIncome(showroomId: 1, amount: 8), FishLogic.TakeShowroomIncome(showroomId: 1, amount: 7)];
         Assert.Equal([Refused, Done], results);
         results = [FishLogic.CollectAllShowroomIncome(), FishLogic.CollectAllShowroomIncome()];
@@ -87,7 +89,7 @@ public sealed class AquariumTests : NewGameTest
         var result = FishLogic.AddCaughtFish(fourth);
         Assert.Equal(Done, result);
 
-        // a display stand must be opened before it can be used
+        // a display stand must be unlocked before it can be used
         result = Display(first, slot: 1);
         Assert.Equal(Refused, result);
         var stand = XStaticMgr.Instance.GetFishShowRow(0, 1)!;
@@ -97,7 +99,7 @@ public sealed class AquariumTests : NewGameTest
         Assert.Equal([Done, Refused], results);
         Assert.Equal(0, Profile.Money);
 
-        // the income counts from the moment when the first fish is on display
+        // income is counted from the moment the first fish is on display
         results = [Display(first, slot: 1), Display(first, slot: 1)];
         Assert.Equal([Done, Refused], results);
         Assert.Equal(TimeUtil.NowSeconds, Fish.ShowroomCollectTime);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Economy;
 
-/// <summary>New seas with their species, and the stories that people tell the player.</summary>
+/// <summary>Tests new seas with their species, and the stories that people tell the player.</summary>
 public sealed class SeaTests : NewGameTest
 {
     [Fact]
@@ -45,7 +45,7 @@ public sealed class SeaTests : NewGameTest
         Assert.Equal(1, Fish.CurrentEventId);
 
         var result = FishLogic.ClaimEventReward(choice: 2);
-        Assert.Equal(Refused, result); // there are only the answers 0 and 1
+        Assert.Equal(Refused, result); // the only valid answers are 0 and 1
         result = FishLogic.ClaimEventReward(choice: 1);
         Assert.Equal(Done, result);
         Assert.Equal(story.SecondChoiceMoney, Profile.Money);
@@ -53,7 +53,7 @@ public sealed class SeaTests : NewGameTest
         result = FishLogic.ClaimEventReward(choice: 1);
         Assert.Equal(Refused, result); // the second story needs a larger catch
 
-        // with a larger catch, all the others follow
+        // with a larger catch, all the other stories follow
         Profile.Exp = long.MaxValue;
         while (FishLogic.GetReadyEventIndex() != none) FishLogic.ClaimEventReward(choice: 0);
         Assert.Null(XStaticMgr.Instance.GetEventRow(Fish.CurrentEventId));

@@ -1,11 +1,11 @@
 namespace Game.Tests.Events2023;
 
-/// <summary>The rules of the spring festival, without the screen: festival fish fill orders, and each order gives a reward.</summary>
+/// <summary>Tests the rules of the spring festival, without the screen: festival fish fill orders, and each order gives a reward.</summary>
 public sealed class SpringFestivalTests : NewGameTest
 {
     static Spring2023Record Record => Player.Spring2023!;
 
-    /// <summary>Numbers of festival fish of the three species that wait for the next order.</summary>
+    /// <summary>How many festival fish of each of the three species are waiting for the next order.</summary>
     static (int, int, int) CaughtFish
     {
         get => (Record.FirstFishCount, Record.SecondFishCount, Record.ThirdFishCount);
@@ -65,7 +65,7 @@ public sealed class SpringFestivalTests : NewGameTest
         Assert.Equal(Done, firstOrder);
         Assert.Equal((0, 0, 0), CaughtFish);
 
-        // surplus fish are kept, and a full order cannot be filled up
+        // surplus fish are kept, and a full order cannot be topped up
         CaughtFish = (20, 9, 8);
         var fillingUp = Spring2023Logic.FillPieces();
         var secondOrder = Spring2023Logic.CommitPieces();

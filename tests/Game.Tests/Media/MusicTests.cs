@@ -6,7 +6,7 @@ public sealed class MusicTests : StageTest
 
     readonly AudioClip clip = new("tune", ClipSeconds, () => []);
 
-    /// <summary>The clip lengths that start callbacks have received.</summary>
+    /// <summary>Clip lengths that were passed to the start callbacks.</summary>
     readonly List<float> startedLengths = [];
 
     public override void Dispose()

@@ -1,6 +1,6 @@
 namespace Game.Tests.OldQuarter;
 
-/// <summary>The fish viewer: a fish swims in a tank, and a tap on it opens a close-up.</summary>
+/// <summary>Tests the fish viewer: a fish swims in a tank, and a tap on it opens a close-up.</summary>
 public sealed class FishViewTests : OldQuarterTest
 {
     static GuanShangMainUi Hud => Stage.Find<GuanShangMainUi>()!;

@@ -1,6 +1,8 @@
 namespace Game.Tests.OldQuarter;
 
-/// <summary>Base of the tests that play the small games of the old quarter on the screen. They begin in the menu of these games.</summary>
+/// <summary>
+/// Base class of the tests that play the small games of the old quarter on the screen. They start in the menu of these games.
+/// </summary>
 public abstract class OldQuarterTest : NewGameTest
 {
     protected OldQuarterTest()

@@ -1,6 +1,6 @@
 namespace Game.Tests.Panels;
 
-/// <summary>The column of festival buttons on the HUD of the village.</summary>
+/// <summary>Tests the column of festival buttons on the HUD of the village.</summary>
 public sealed class FestivalButtonTests : StageTest
 {
     static NewMainUi CreateHud() => Resources.Load<Template>(XGameConsts.UiNewMain)!.Make("new_main_ui").Get<NewMainUi>()!;
@@ -23,7 +23,7 @@ public sealed class FestivalButtonTests : StageTest
         Assert.True(plantingButton.Position.Y + plantingButton.Get<Rect>()!.Height < topY);
     }
 
-    /// <summary>The settings can move several festivals to the same days.</summary>
+    /// <summary>The settings can move several festivals to the same dates.</summary>
     [Fact]
     public void AllButtonsTogether_CoverNeitherTheSecretBuyerNorTheRadar()
     {

@@ -1,9 +1,11 @@
 namespace Game.Tests.Panels;
 
-/// <summary>Panels set all their texts and colours in every frame. That must not allocate memory while nothing changes.</summary>
+/// <summary>Panels set all their texts and colours in every frame. Tests that this allocates no memory while nothing changes.</summary>
 public sealed class PanelRefreshTests : StageTest
 {
-    /// <summary>One of this many refreshes must allocate nothing. The first ones still allocate, because the panel is opening.</summary>
+    /// <summary>
+    /// At least one of this many refreshes must allocate nothing. The first ones still allocate, because the panel is opening.
+    /// </summary>
     const int MaxRefreshes = 10;
 
     [Fact]

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Tests.Panels;
 
-/// <summary>Rules for the templates of all panels.</summary>
+/// <summary>Tests rules for the templates of all panels.</summary>
 public sealed class PanelTemplateTests : StageTest
 {
     static readonly float[] fontSizes = [28, 32, 36, 42, 50, 60, 84, 108];
@@ -25,7 +25,7 @@ public sealed class PanelTemplateTests : StageTest
 
     static SceneObject Make(string path) => Resources.Load<Template>(path)!.Make(path[(path.LastIndexOf('/') + 1)..]);
 
-    /// <summary>Returns the fields of a component that must not be null or empty, but are.</summary>
+    /// <summary>Returns the required fields of a component that are null or empty.</summary>
     static IEnumerable<string> FindMissingParts(Component view)
     {
         var nullability = new NullabilityInfoContext();

@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Game.Tests.Platform;
 
-/// <summary>Base of the servers that tests start on this machine. It accepts clients until it is disposed.</summary>
+/// <summary>Base class of the servers that tests start on this machine. It accepts clients until it is disposed.</summary>
 abstract class LoopbackServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);

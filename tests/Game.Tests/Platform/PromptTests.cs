@@ -13,13 +13,13 @@ public sealed class PromptTests : SaveTest
         var view = Stage.Find<AppRatingUi>()!;
         Assert.Equal("500", view.MoneyText.Value); // 5 * Exp
 
-        Player.Profile.Exp = 900; // experience gained meanwhile changes nothing
+        Player.Profile.Exp = 900; // experience gained in the meantime changes nothing
         view.RateButton.Click();
         view.RateButton.Click(); // does nothing: the first click has closed the panel
         view.CloseButton.Click();
         Seconds(0.5);
         Assert.Equal(500, Player.Profile.Money);
-        Assert.Single(Stage.FindAll<DuihuanMoneyUi>()); // it shows the gift
+        Assert.Single(Stage.FindAll<DuihuanMoneyUi>()); // the gift panel
         Assert.Equal(1, closings);
     }
 

@@ -7,7 +7,9 @@ namespace Game.Tests.Platform;
 /// <summary>A small FTP server that keeps its files in memory. A test can replace each of its answers.</summary>
 sealed class TestFtpServer : LoopbackServer
 {
-    /// <summary>Codes of the answers that do not follow a command: after connecting, and after a file or list was transferred.</summary>
+    /// <summary>
+    /// Codes of the replies that the server sends without a command: after connecting, and after transferring a file or list.
+    /// </summary>
     public const string Greeting = "220", EndOfTransfer = "226";
 
     public string Address => $"ftp://{EndPoint}/saves/";
@@ -69,7 +71,7 @@ sealed class TestFtpServer : LoopbackServer
         _ => "502 What?",
     };
 
-    /// <summary>Sends the list of a folder, or receives a file, over a connection of its own.</summary>
+    /// <summary>Sends the list of a folder, or receives a file, over a separate connection.</summary>
     void Transfer(string command, string path, TcpListener data)
     {
         using var client = data.AcceptTcpClient();

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game.Tests.Platform;
 
-/// <summary>A web server that sends the responses of a test unchanged, even if they are no valid HTTP.</summary>
+/// <summary>A web server that sends the responses of a test unchanged, even if they are not valid HTTP.</summary>
 /// <param name="answer">gets the whole request, and returns the raw response; null: the server never answers</param>
 sealed class TestWebServer(Func<string, string?> answer) : LoopbackServer
 {
@@ -40,7 +40,7 @@ sealed class TestWebServer(Func<string, string?> answer) : LoopbackServer
         return text;
     }
 
-    /// <summary>Whether a request has all its headers, and a body as long as they say.</summary>
+    /// <summary>Whether a request has all its headers, and a body of the announced length.</summary>
     static bool IsComplete(string request)
     {
         const string lengthHeader = "Content-Length: ";

@@ -1,6 +1,6 @@
 namespace Game.Tests.Save;
 
-/// <summary>A counter of nets, which gains one net every 15 minutes and holds up to 2.</summary>
+/// <summary>Tests a counter of nets, which gains one net every 15 minutes and holds up to 2.</summary>
 public sealed class RechargeCounterTests : SaveTest
 {
     const int Interval = 900, Cap = 2;
@@ -38,7 +38,7 @@ public sealed class RechargeCounterTests : SaveTest
         SetClock(2 * Interval);
         Assert.Equal(2, nets.GetValue());
 
-        // the time while the counter was full does not count
+        // time does not count while the counter is full
         const int timeOfUse = 5000;
         SetClock(timeOfUse);
         nets.Consume(1);

@@ -1,6 +1,6 @@
 namespace Game.Tests.SeaEvents;
 
-/// <summary>The secret buyer, whose ship comes at times and pays more than the market.</summary>
+/// <summary>Tests the secret buyer, whose ship comes at times and pays more than the market.</summary>
 public sealed class TraderTests : NewGameTest
 {
     const int PlainOffer = 0, RaisedOffer = 1;
@@ -8,8 +8,7 @@ public sealed class TraderTests : NewGameTest
     static SecretTraderRecord Trader => Player.SecretTrader!;
 
     /// <summary>
-    /// To a price of 1000, the market adds 50 %, the carriers add 30 % on average, and the buyer adds 150 %, or 300 % with the raised
-    /// offer.
+    /// The market adds 50 % to a price of 1000, the carriers add 30 % on average, and the buyer adds 150 %, or 300 % with the raised offer.
     /// </summary>
     [Theory]
     [InlineData(10, PlainOffer, 1000 + 500 + 300 + 1500)]
@@ -27,7 +26,7 @@ public sealed class TraderTests : NewGameTest
 
     [Theory]
     [InlineData(7, 3, 0, 0, PlainOffer, 53)] // 7 * 3 * (1 + 1.5) = 52.5
-    [InlineData(123457, 891, 15, 25, RaisedOffer, 484_000_827)] // exactly: 123457 * 891 * (1 + 0.15 + 0.25 + 3) = 484,000,822.8
+    [InlineData(123457, 891, 15, 25, RaisedOffer, 484_000_827)] // the exact result: 123457 * 891 * (1 + 0.15 + 0.25 + 3) = 484,000,822.8
     public void SaleToTheBuyer_IsCalculatedInSinglePrecisionAndRoundedUp(
         int weight, int price, float carrierRate, float marketRate, int offer, long expectedMoney)
     {
@@ -55,7 +54,7 @@ public sealed class TraderTests : NewGameTest
     {
         Profile.Exp = XStaticMgr.Instance.GetSecretTraderRow(1)!.UnlockExp;
 
-        // each of the first steps is possible once
+        // each of the first steps can be taken only once
         int[] results = [SecretTraderLogic.BeginEvent(), SecretTraderLogic.BeginEvent()];
         Assert.Equal([Done, Refused], results);
         SecretTraderLogic.Tick(50); // the offer ends after 60 seconds

@@ -1,14 +1,14 @@
 namespace Game.Tests.Staff;
 
-/// <summary>The two kinds of fishers without a boat. The village does not use them, but they must still work.</summary>
+/// <summary>Tests the two kinds of fishers without a boat. The village does not use them, but they must still work.</summary>
 public sealed class OlderFisherTests : NewGameTest
 {
     static readonly Vector3 water = new(5, 0, 0), pool = new(0, 0, -5);
 
-    /// <summary>Speeds of the employee. The usual ones are 1.</summary>
+    /// <summary>Speeds of the employee; 1 is normal.</summary>
     const float WalkSpeed = 1.5f, ScoopSpeed = 2;
 
-    /// <summary>An employee who walks half as fast again as others, scoops twice as fast, and can carry 3 斤.</summary>
+    /// <summary>An employee who walks 50 % faster than others, scoops twice as fast, and can carry 3 斤.</summary>
     readonly DeployedEmployeeCard card;
 
     public OlderFisherTests()

@@ -1,6 +1,6 @@
 namespace Game.Tests.Start;
 
-/// <summary>The game draws the world at a lower resolution if the computer is slow. Level 0 is the finest, 2 the coarsest.</summary>
+/// <summary>Tests that slow computers draw the world at a lower resolution. Level 0 is the finest, 2 the coarsest.</summary>
 public sealed class ResolutionTests : SaveTest
 {
     const string LevelKey = "XSetResolution";
@@ -11,7 +11,7 @@ public sealed class ResolutionTests : SaveTest
     {
         Screen.MaxWorldWidth = int.MaxValue;
         base.Dispose();
-        Content.GameContent.Register(); // the real village again
+        Content.GameContent.Register(); // restores the real village
     }
 
     /// <summary>Starts the game with the level that an earlier run has saved, and opens an empty village.</summary>
@@ -45,7 +45,7 @@ public sealed class ResolutionTests : SaveTest
         Assert.Equal(level, resolution.CurrentLevel);
         Assert.Equal(level, Preferences.GetInt(LevelKey));
 
-        // the finer level is saved when it has proved fast enough
+        // the finer level is saved once it has proved fast enough
         Restart();
         resolution = StartInVillage(savedLevel: level);
         Assert.Equal(level - 1, resolution.CurrentLevel);

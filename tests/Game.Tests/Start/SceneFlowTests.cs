@@ -1,11 +1,11 @@
 namespace Game.Tests.Start;
 
-/// <summary>Changes between the village and trips, each hidden by a curtain that closes and opens again.</summary>
+/// <summary>Tests scene changes between the village and trips, each hidden by a curtain that closes and opens again.</summary>
 public sealed class SceneFlowTests : StageTest
 {
     readonly List<string> calls = [];
 
-    /// <summary>Replaces the real scenes by empty ones, and opens the village.</summary>
+    /// <summary>Replaces the real scenes with empty ones, and opens the village.</summary>
     public SceneFlowTests()
     {
         string[] scenes = [XGameConsts.TransitionScene, XGameConsts.VillageScene, "trip", "other trip"];

@@ -1,6 +1,6 @@
 namespace Game.Tests.Trips;
 
-/// <summary>A simulated player who helps a neighbour to drain a pond, and uses only the screen and the pointer.</summary>
+/// <summary>A simulated player who helps a neighbour drain a pond, and uses only the screen and the pointer.</summary>
 static class PondPlayer
 {
     public static ChouKengSelectUi? Choice => Stage.Find<ChouKengSelectUi>();

@@ -1,6 +1,6 @@
 namespace Game.Tests.Trips;
 
-/// <summary>Wiping dirt off a floor of 10 by 10 world units. Its texture has one pixel for each unit.</summary>
+/// <summary>Tests wiping dirt off a floor of 10 by 10 world units. Its texture has one pixel per unit.</summary>
 public sealed class RayEraseTests : StageTest
 {
     const int Size = 10;
@@ -47,7 +47,7 @@ public sealed class RayEraseTests : StageTest
         Assert.Equal(RayErase.RayMissed, resultBesideTheFloor);
         Assert.Equal(expectedResult, result);
         Assert.Equal(new Pixel(expectedRed, 1, 2, expectedAlpha), eraser.WorkTexture[5, 5]);
-        Assert.Equal(new Pixel(0, 1, 2, dirt), eraser.WorkTexture[6, 5]); // beside the brush
+        Assert.Equal(new Pixel(0, 1, 2, dirt), eraser.WorkTexture[6, 5]); // outside the brush
         Assert.Equal(new Pixel(0, 1, 2, dirt), eraser.SourceTexture[5, 5]);
     }
 
@@ -83,6 +83,6 @@ public sealed class RayEraseTests : StageTest
 
         Assert.True(isHit);
         var erasedPixels = eraser.WorkTexture.Pixels.ToArray().Count(pixel => pixel.Alpha == 0);
-        Assert.Equal(2 * 3, erasedPixels); // of the 4 columns and 5 rows of the brush, the others lie outside
+        Assert.Equal(2 * 3, erasedPixels); // the rest of the 4 by 5 brush lies outside the texture
     }
 }

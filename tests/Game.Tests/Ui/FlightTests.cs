@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui;
 
-/// <summary>Coins that fly across the screen, and objects that are thrown through the world.</summary>
+/// <summary>Tests coins that fly across the screen, and objects that are thrown through the world.</summary>
 public sealed class FlightTests : StageTest
 {
     int landedCoins, endedFlights;
@@ -12,7 +12,7 @@ public sealed class FlightTests : StageTest
     [Fact]
     public void CoinsLandOneAfterTheOther_AndTheLastOneEndsTheFlight()
     {
-        // the first coin lands after 0.9 seconds, and every 0.05 seconds another one
+        // the first coin lands after 0.9 seconds, and the others follow every 0.05 seconds
         FlyCoins(8);
         Seconds(0.85);
         Assert.Equal(0, landedCoins);
@@ -21,7 +21,7 @@ public sealed class FlightTests : StageTest
         Assert.Equal(0, endedFlights);
 
         Seconds(0.15);
-        Assert.Equal(7, landedCoins); // the last coin counts as the end
+        Assert.Equal(7, landedCoins); // the last coin counts as the end of the flight
         Assert.Equal(1, endedFlights);
         Assert.Null(Stage.Find<XFlyeffUi>());
     }

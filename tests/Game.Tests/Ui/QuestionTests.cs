@@ -43,7 +43,7 @@ public sealed class QuestionTests : SaveTest
     {
         Player.Fish = new PlayerFishRecord();
         Player.Fish.NetCastCharges.Refresh();
-        Player.Fish.NetCastCharges.Consume(2); // all nets
+        Player.Fish.NetCastCharges.Consume(2); // uses up all nets
         var count = XCommonTipsUi.Show(XCommonTipsUi.MoreNets, null).Object.Get<CommonTipsUi>()!.NetCountText;
         PassTime(1);
         Assert.Equal("0/2", count.Value);

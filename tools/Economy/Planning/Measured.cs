@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Economy.Planning;
 
 /// <summary>
-/// How far simulated games are in the plan. They are a little ahead: after 8 minutes of playing time, the player has caught as much as the
-/// formulas of <see cref="Forecast"/> expect in minute 10. The command "tune" measures this and keeps it in a file.
+/// How far simulated games have got in the plan. They are a little ahead: after 8 minutes of playing time, the player has caught as much as
+/// the formulas of <see cref="Forecast"/> expect in minute 10. The command "tune" measures this and keeps it in a file.
 /// </summary>
 public sealed class Measured
 {
-    /// <summary>The playing times, in minutes, at which games and plan are compared. The file has a line for each.</summary>
+    /// <summary>Playing times, in minutes, at which games are compared with the plan. The file has a line for each.</summary>
     public static readonly double[] Marks = [5, 10, 20, 30, 45, 75, 110, 160, 230, 320, 430, 560, 740, 960, 1250, 1620, 2000];
 
     readonly string path;
@@ -20,7 +20,7 @@ public sealed class Measured
         PlanMinutes = new Curve([(0, 0), .. Marks.Zip(planMinutes)]);
     }
 
-    /// <summary>The minute of the plan by playing time.</summary>
+    /// <summary>Converts playing time to the minute of the plan.</summary>
     public Curve PlanMinutes { get; }
 
     /// <summary>Returns the largest difference between the file and new games, in percent.</summary>

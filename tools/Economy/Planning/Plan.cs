@@ -27,7 +27,7 @@ public sealed class Plan
         return [.. numbers.Select(number => new Stage(tables, building, number, start: minutes[number - 1], end: minutes[number]))];
     }
 
-    /// <summary>Returns an attribute of a building at a minute, if the player has bought everything as planned.</summary>
+    /// <summary>Returns an attribute of a building at this minute, if the player has bought everything as planned.</summary>
     public double Attribute(string building, string name, double minute)
     {
         var stage = Stages[building].FindLast(stage => stage.Start <= minute) ?? Stages[building][0];

@@ -38,7 +38,7 @@ public sealed class Sheet
         }
     }
 
-    /// <summary>A line of the table. Changes of its cells are written by <see cref="Save"/>.</summary>
+    /// <summary>A line of the table. Changes to its cells are written by <see cref="Save"/>.</summary>
     public readonly struct Row(Sheet sheet, string[] cells)
     {
         public string this[string column]
@@ -47,7 +47,7 @@ public sealed class Sheet
             set => cells[IndexOf(column)] = value;
         }
 
-        /// <summary>The minute of the plan at which this row should come into the game. The table has the playing time.</summary>
+        /// <summary>The minute of the plan at which this row should come into play. The table has the playing time.</summary>
         public double Minute => sheet.planMinutes!.At(Number("(Minute)"));
 
         public double Number(string column) => double.Parse(this[column], CultureInfo.InvariantCulture);

@@ -5,12 +5,12 @@ public sealed class Diary
 {
     readonly List<(double Minute, string Text, bool IsNew)> entries = [];
 
-    /// <summary>The current minute of the game, at which entries are added.</summary>
+    /// <summary>The current minute of the game, which new entries get.</summary>
     public double Minute { get; set; }
 
     public int Purchases { get; private set; }
 
-    /// <summary>The finished tasks: in which minute, and how many minutes after the task before.</summary>
+    /// <summary>The finished tasks: in which minute, and how many minutes after the previous one.</summary>
     public List<(double Minute, double Wait, string Name)> Tasks { get; } = [];
 
     public void Add(string text) => entries.Add((Minute, text, false));
@@ -31,7 +31,7 @@ public sealed class Diary
         Add($"{name} ({wait:0.0} min)");
     }
 
-    /// <summary>Returns the entries that start with a text, without that text.</summary>
+    /// <summary>Returns the entries with this prefix, without the prefix.</summary>
     public IEnumerable<(double Minute, string Text)> Entries(string start) =>
         entries.Where(entry => entry.Text.StartsWith(start)).Select(entry => (entry.Minute, entry.Text[start.Length..]));
 

@@ -1,6 +1,6 @@
 namespace Economy.Playing;
 
-/// <summary>An empty data folder for a simulated game, so that the user's own saved game is left alone. It is deleted in the end.</summary>
+/// <summary>An empty data folder for a simulated game, so that the user's own saved game is left alone. It is deleted at the end.</summary>
 sealed class TemporaryGame : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("economy-");

@@ -15,7 +15,7 @@ public sealed class Timeline
     {
         LoadTables(content);
         using var folder = new TemporaryGame();
-        play = new Play(videos, begin: new(2026, 1, 1, 19, 0, 0)); // so the four hours of a day end before midnight
+        play = new Play(videos, begin: new(2026, 1, 1, 19, 0, 0)); // so that the four hours of a day end before midnight
         foreach (var mark in Measured.Marks)
         {
             while (play.Diary.Minute < mark) play.PlaySecond();

@@ -1,7 +1,7 @@
 namespace Economy.Playing;
 
 /// <summary>
-/// Simulates the work of boats and carts by the game's own rules. Nothing moves here: a distance is a waiting time. Counts where all fish
+/// Simulates the work of boats and carts by the game's own rules. Nothing moves here: distances become waiting times. Counts where all fish
 /// go, so that tests can check that none is lost.
 /// </summary>
 public sealed class Village
@@ -9,10 +9,12 @@ public sealed class Village
     /// <summary>How long a worker waits before trying again, when the storage pool is full, empty or dirty.</summary>
     const double RetrySeconds = 1;
 
-    /// <summary>The way from the fishing ground to a giant or to the secret buyer, as a share of the way to the storage pool.</summary>
+    /// <summary>
+    /// Distance from the fishing ground to a giant or the secret buyer, as a fraction of the distance to the storage pool.
+    /// </summary>
     const double ShareOfWayToVisitor = .4;
 
-    readonly PriorityQueue<Worker, double> waitingWorkers = new(); // by the time at which they go on
+    readonly PriorityQueue<Worker, double> waitingWorkers = new(); // by the time at which they continue
     readonly HashSet<DeployedEmployeeCard> knownCards = [];
     double now;
 
@@ -32,7 +34,7 @@ public sealed class Village
 
     // ---- work ----
 
-    /// <summary>Lets all employees work for some game seconds.</summary>
+    /// <summary>Lets all employees work for this many game seconds.</summary>
     public void Advance(double seconds)
     {
         foreach (var card in Player.DeployedCards.Values)
@@ -63,14 +65,14 @@ public sealed class Village
 
     static bool IsFisher(DeployedEmployeeCard card) => Player.GetEmployee(card.EmployeeId)!.WorkerId == RabbitEventConsts.FishPondId;
 
-    /// <summary>Returns the factor for an employee's speed from the attribute with its bonus in percent.</summary>
+    /// <summary>Returns the speed factor of an employee. The attribute holds the bonus in percent.</summary>
     static double SpeedFactor(DeployedEmployeeCard card, string attribute) => 1 + card.GetAttr(attribute) / 100;
 
     IEnumerable<double> Fish(DeployedEmployeeCard boat)
     {
         while (true)
         {
-            var distance = Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10; // up to 5 units more or less
+            var distance = Throughput.WayOut + (Luck.Source.NextDouble() - .5) * 10; // varies by up to 5 units
             var secondsOneWay = distance / SpeedFactor(boat, XGameConsts.AttrMoveSpeed);
             yield return secondsOneWay;
             while (boat.Carried < (int)boat.GetAttr(XGameConsts.AttrLoad))
@@ -121,8 +123,8 @@ public sealed class Village
     }
 
     /// <summary>
-    /// Unloads a boat into the storage pool. Returns false if that is not possible yet: the pool is full, or it is dirty. Then the fisher
-    /// removes a piece of the dirt, but leaves new dirt for a while to a player who has the task to clean the pool.
+    /// Unloads a boat into the storage pool. Returns false if the pool is full or dirty. If it is dirty, the fisher removes a piece of the
+    /// dirt, but leaves new dirt for a while to a player whose task is to clean the pool.
     /// </summary>
     bool TryUnload(DeployedEmployeeCard boat)
     {

@@ -3,7 +3,7 @@ namespace TableBuilder.Checks;
 /// <summary>Checks fish, seas, finds and the display stands of the aquarium.</summary>
 public static class FishChecks
 {
-    /// <summary>Ids of fish and finds that the code names.</summary>
+    /// <summary>Ids of fish and finds that the code refers to.</summary>
     static readonly int[] neededFishIds =
     [
         .. Enumerable.Range(1, 18), // the fish of the old quarter's games

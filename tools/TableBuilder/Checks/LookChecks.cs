@@ -2,7 +2,7 @@ using Content.World.Fish;
 
 namespace TableBuilder.Checks;
 
-/// <summary>Checks fish-looks.csv, which the game reads without packing.</summary>
+/// <summary>Checks fish-looks.csv, which the game reads as plain CSV.</summary>
 public static class LookChecks
 {
     public static void Run(string file, Faults faults)

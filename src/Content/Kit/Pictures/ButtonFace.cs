@@ -2,11 +2,11 @@ using static Content.Kit.Pictures.Layer;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>The two pictures of a thick button: as usual, and pressed. <see cref="Boxes"/> explains the numbers of their layers.</summary>
+/// <summary>The two pictures of a thick button: released and pressed. <see cref="Boxes"/> explains the numbers of their layers.</summary>
 /// <param name="side">the visible thickness of the button, below its face</param>
 /// <param name="top">upper colour of the face</param>
 /// <param name="foot">lower colour of the face</param>
-/// <param name="gloss">the light along the upper edge</param>
+/// <param name="gloss">highlight along the upper edge</param>
 public sealed class ButtonFace(Colour outline, Colour side, Colour top, Colour foot, Colour gloss)
 {
     public Box Up { get; } = new(92, 92,

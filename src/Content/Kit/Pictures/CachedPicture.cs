@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>Caches a picture that is slow to paint and is part of several other pictures, such as the pieces of a puzzle.</summary>
+/// <summary>Caches a picture that is slow to paint and appears in several other pictures, such as the pieces of a puzzle.</summary>
 public sealed class CachedPicture(Sprite picture) : Sprite
 {
-    /// <summary>A weak reference, because the picture is no longer needed once the others are painted: the window caches those.</summary>
+    /// <summary>Weak, because the picture is only needed until the pictures that contain it are painted: the window caches those.</summary>
     readonly WeakReference<SKImage?> cache = new(null);
 
     public override Vector2 Size => picture.Size;

@@ -16,8 +16,8 @@ public sealed class Icon : Sprite
     public override Vector2 Size => new(Side);
 
     /// <summary>
-    /// Starts to read all drawings on background threads, while the game starts. Together they take about a second, more than half of it
-    /// for the first one.
+    /// Starts reading all drawings on background threads while the game starts. This takes about a second, more than half of it for the
+    /// first drawing.
     /// </summary>
     public static void ReadAll()
     {

@@ -15,7 +15,7 @@ public sealed class Ring(float width, Colour colour) : Sprite
     }
 
     /// <summary>Paints a ring around the origin of the canvas, as a part of another picture.</summary>
-    /// <param name="radius">up to the middle of the ring's line</param>
+    /// <param name="radius">measured to the middle of the line</param>
     public static void Paint(SKCanvas canvas, float radius, float width, Colour colour)
     {
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour };

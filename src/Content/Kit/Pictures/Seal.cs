@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>A worn stamp with one to four characters. Four stand in two lines.</summary>
+/// <summary>A worn stamp with one to four characters. Four characters are set in two lines.</summary>
 /// <param name="colour">null: red</param>
 public sealed class Seal(string text, Colour? colour = null) : Sprite
 {
@@ -11,7 +11,7 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
 
     const float CornerRadius = 0.16f, FontSize = 0.72f;
 
-    /// <summary>A line runs inside the edge of the stamp, at this distance.</summary>
+    /// <summary>Distance from the edge of the stamp to the line inside it.</summary>
     const float LineMargin = 0.09f;
     const float LineWidth = 0.055f, LineCornerRadius = 0.09f;
 
@@ -34,7 +34,7 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
         canvas.Scale(CharacterSize * area.Height / Size.Y); // from here on, 1 is the size of a character
         var half = Size / CharacterSize / 2;
         var plate = new SKRect(-half.X, -half.Y, half.X, half.Y);
-        canvas.SaveLayer(); // so that the holes are cut into the stamp only, and not into what lies behind it
+        canvas.SaveLayer(); // so that the holes are cut only into the stamp, and not into what lies behind it
         PaintPlate(canvas, plate);
         PaintText(canvas);
         CutHoles(canvas, plate);
@@ -79,7 +79,7 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
             var x = plate.Left + plate.Width * random.NextSingle();
             var y = plate.Top + plate.Height * random.NextSingle();
             var isOnEdge = i % 2 == 0;
-            var isOnSideEdge = i % 4 == 0; // every second of those on an edge
+            var isOnSideEdge = i % 4 == 0; // half of those on the edge
             if (isOnSideEdge) x = random.Next(2) == 0 ? plate.Left : plate.Right;
             else if (isOnEdge) y = random.Next(2) == 0 ? plate.Top : plate.Bottom;
             var radius = isOnEdge ? 0.02f + 0.03f * random.NextSingle() : 0.01f + 0.015f * random.NextSingle();

@@ -3,8 +3,7 @@ using SkiaSharp;
 namespace Content.Kit.Pictures;
 
 /// <summary>
-/// Marks another picture as one without sharp edges, such as rays. A very large one is then painted smaller and stretched, which costs
-/// little.
+/// Marks a picture as having no sharp edges, such as rays. If it is very large, it is painted smaller and stretched, which is cheaper.
 /// </summary>
 public sealed class SoftPicture(Sprite picture) : Sprite
 {

@@ -3,8 +3,7 @@ using SkiaSharp;
 namespace Content.Kit.Pictures;
 
 /// <summary>
-/// One to three stars in a row. They show a quality even to players who cannot tell its colour. The picture has the same size for each
-/// number of stars.
+/// One to three stars in a row, which show a quality even to colour-blind players. The picture has the same size for any number of stars.
 /// </summary>
 public sealed class Stars(int count) : Sprite
 {
@@ -25,7 +24,7 @@ public sealed class Stars(int count) : Sprite
         canvas.Scale(area.Height / Size.Y);
         for (var i = 0; i < count; i++)
         {
-            var left = (i + (3 - count) / 2f) * Step; // one or two stars stand in the middle
+            var left = (i + (3 - count) / 2f) * Step; // centres one or two stars
             var isRaised = count == 3 && i == 1;
             star.Paint(canvas, SKRect.Create(left, isRaised ? 0 : Lift, StarSize, StarSize));
         }

@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>An icon that looks cut out of paper, with a cream rim and a soft shadow. So it stands out against the world.</summary>
+/// <summary>An icon that looks cut out of paper. A cream rim and a soft shadow make it stand out against the world.</summary>
 public sealed class Sticker(Sprite icon) : Sprite
 {
-    /// <summary>Width of the rim. Icons that are narrower than <see cref="LargeIcon"/> have the narrow one.</summary>
+    /// <summary>Widths of the rim. Icons narrower than <see cref="LargeIcon"/> get the narrow one.</summary>
     const float WideRim = 5, NarrowRim = 4;
 
     const float LargeIcon = 100;
 
-    /// <summary>How far the shadow falls downwards.</summary>
+    /// <summary>How far the shadow is shifted down.</summary>
     const float ShadowDepth = 7;
 
     const float ShadowBlur = 5;
 
-    /// <summary>The rim consists of this many copies of the icon's silhouette, shifted in all directions.</summary>
+    /// <summary>The rim is made of this many copies of the icon's silhouette, shifted in all directions.</summary>
     const int RimCopies = 24;
 
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
@@ -39,7 +39,7 @@ public sealed class Sticker(Sprite icon) : Sprite
         canvas.DrawImage(picture, area, smooth);
     }
 
-    /// <summary>Paints the icon once, because it is drawn many times.</summary>
+    /// <summary>Paints the icon into an image, because it is drawn many times.</summary>
     SKImage PaintAlone(SKRect area, float scale)
     {
         var size = new SKImageInfo((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));

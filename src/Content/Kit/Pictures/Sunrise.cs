@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>The sky at sunrise over a little sea. It hides the world and the HUD behind panels that celebrate something.</summary>
+/// <summary>Sunrise over a strip of sea. It hides the world and the HUD behind panels that celebrate something.</summary>
 public sealed class Sunrise : Sprite
 {
     public static readonly Sunrise Picture = new();
@@ -10,7 +10,7 @@ public sealed class Sunrise : Sprite
     const float SeaHeight = 150, WaveWidth = 180, WaveHeight = 26;
 
     public override Vector2 Size => Screen.Size;
-    public override bool IsSoft => true; // saves time in a large window, and only the foam blurs a little
+    public override bool IsSoft => true; // saves time in a large window, and blurs only the foam a little
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Kit.Pictures;
 
-/// <summary>The tail of a speech bubble, pointing down. Place it at the lower edge of the bubble, whose outline it interrupts.</summary>
+/// <summary>The tail of a speech bubble, pointing down. Place it at the lower edge of the bubble, where it covers the outline.</summary>
 public sealed class Tail : Sprite
 {
     const float LineWidth = 5;

@@ -7,7 +7,7 @@ public sealed class Waves : Sprite
 {
     const float WaveSize = 92;
 
-    /// <summary>Radius of the paper's corners, which cut the waves off.</summary>
+    /// <summary>Radius of the paper's corners, which clip the waves.</summary>
     const float PaperCorner = 41;
 
     readonly Sprite wave = PicturePaths.Icon("deco-waves");
@@ -18,7 +18,7 @@ public sealed class Waves : Sprite
     {
         canvas.Save();
 
-        // begins above the waves, so that only the lower corners cut them off
+        // starts above the waves, so that only the lower corners clip them
         var paper = new SKRect(area.Left, area.Top - PaperCorner, area.Right, area.Bottom);
         canvas.ClipRoundRect(new SKRoundRect(paper, PaperCorner), SKClipOperation.Intersect, antialias: true);
 
@@ -32,7 +32,7 @@ public sealed class Waves : Sprite
     {
         using var faint = new SKPaint { Color = Colour.White.WithAlpha(opacity) };
         canvas.SaveLayer(faint);
-        var wavesLeftOfMiddle = MathF.Ceiling(area.Width / 2 / WaveSize); // so many that they reach the left edge
+        var wavesLeftOfMiddle = MathF.Ceiling(area.Width / 2 / WaveSize); // enough to reach the left edge
         var firstX = area.MidX - wavesLeftOfMiddle * WaveSize - shift;
         for (var x = firstX; x < area.Right + WaveSize; x += WaveSize)
             wave.Paint(canvas, SKRect.Create(x - WaveSize / 2, middleY - WaveSize / 2, WaveSize, WaveSize));

@@ -19,7 +19,7 @@ public sealed class Flute
 
     public required double AttackSeconds { get; init; }
 
-    /// <summary>An end-blown flute: dark and soft, with much breath noise.</summary>
+    /// <summary>An end-blown flute: dark and soft, with a lot of breath noise.</summary>
     public static readonly Flute Xiao = new() { Overtones = [0.30, 0.14, 0.035, 0.015], Breath = 0.36, AttackSeconds = 0.085 };
 
     /// <summary>A transverse flute: brighter and clearer.</summary>
@@ -50,14 +50,14 @@ public sealed class Flute
             var isFirst = current == 0;
             var noteTime = time - (note.Start - phraseStart);
 
-            // Vibrato: sets in late, at a speed that drifts a little.
+            // Vibrato: starts late, at a speed that drifts a little.
             var vibratoDepth = Signal.SmoothStep((noteTime - 0.28) / 0.45);
             vibratoPhase += Math.Tau * (4.9 + 0.25 * vibratoDrift) / Signal.Rate;
             vibratoDrift += (random.Noise() - vibratoDrift) * 0.0004;
             var vibrato = vibratoDepth * Math.Sin(vibratoPhase);
 
             // Pitch: glides to the current note.
-            var glide = isFirst ? 0.0011 : 0.0026; // share of the remaining way, for each sample
+            var glide = isFirst ? 0.0011 : 0.0026; // fraction of the remaining distance per sample
             pitch += (note.Frequency * (1 + 0.0065 * vibrato) - pitch) * glide;
 
             // Air: rises to the force of the note, dips where a new note is tongued, and stops at the end of the phrase.
@@ -89,11 +89,11 @@ public sealed class Flute
         return sound.FadeInOut(fadeIn: 0.001, fadeOut: 0.03);
     }
 
-    /// <summary>Returns one sample of the tone: a cosine and its overtones, which are stronger with more air.</summary>
+    /// <summary>Returns one sample of the tone: a cosine and its overtones, which get stronger with more air.</summary>
     /// <param name="phase">of the period, from 0 to 1</param>
     float Tone(double phase, double air)
     {
-        // Each overtone follows from the two before it: cos((n+1)x) = 2 cos(x) cos(nx) - cos((n-1)x).
+        // Each overtone is calculated from the two before it: cos((n+1)x) = 2 cos(x) cos(nx) - cos((n-1)x).
         var fundamental = MathF.Cos((float)(phase * Math.Tau));
         float previous = 1, harmonic = fundamental, tone = fundamental;
         for (var k = 0; k < Overtones.Length; k++)

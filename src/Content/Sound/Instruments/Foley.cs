@@ -5,13 +5,13 @@ namespace Content.Sound.Instruments;
 /// <summary>Synthesises everyday noises: moving air, cloth, creaking ropes, scraped earth. Frequencies are in Hz.</summary>
 public static class Foley
 {
-    /// <summary>Something flies past: pitch and volume rise and fall again.</summary>
+    /// <summary>Returns the sound of something flying past: pitch and volume rise and fall again.</summary>
     public static float[] Whoosh(double seconds, double low, double high, SeededRandom random) =>
         Signal.Noise(seconds, random)
             .BandPass(t => Signal.Glide(low, high, Math.Sin(Math.PI * t / seconds)), q: 1.4)
             .Envelope(t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / seconds)), 2));
 
-    /// <summary>Cloth or a net that flaps, ever more slowly.</summary>
+    /// <summary>Returns the sound of cloth or a net that flaps more and more slowly.</summary>
     public static float[] Cloth(double seconds, double flaps, SeededRandom random)
     {
         return Signal.Noise(seconds, random).BandPass(t => 1500 - 500 * t / seconds, q: 0.6).Envelope(FlapVolume);
@@ -24,7 +24,9 @@ public static class Foley
         }
     }
 
-    /// <summary>Rope or planks under load: they stick and slip many times a second, and each slip makes the wood resound.</summary>
+    /// <summary>
+    /// Returns the creaking of rope or planks under load: they stick and slip many times a second, and each slip makes the wood resound.
+    /// </summary>
     /// <param name="slow">slips per second at the beginning and end</param>
     /// <param name="fast">slips per second in the middle</param>
     /// <param name="wood">lowest resonance of the wood</param>
@@ -48,8 +50,8 @@ public static class Foley
         return low.LowPass(5000);
     }
 
-    /// <summary>A blade in gravel or mud: many short grains of sound. Wet earth needs lower frequencies.</summary>
-    /// <param name="push">returns the strength of the scraping, for a progress from 0 to 1</param>
+    /// <summary>Returns the sound of a blade in gravel or mud: many short grains of sound. Wet earth needs lower frequencies.</summary>
+    /// <param name="push">returns how strongly the blade scrapes, given the progress from 0 to 1</param>
     public static float[] Scrape(
         double seconds, double low, double high, double grainsPerSecond, SeededRandom random, Func<double, double> push)
     {
@@ -76,7 +78,7 @@ public static class Foley
         return sound.LowPass(high * 1.6);
     }
 
-    /// <summary>Something is pulled out of wet mud: fluttering noise whose frequency glides.</summary>
+    /// <summary>Returns the sound of something being pulled out of wet mud: fluttering noise whose frequency glides.</summary>
     public static float[] Squelch(double seconds, double from, double to, SeededRandom random)
     {
         var noise = Signal.Noise(seconds, random).BandPass(t => Signal.Glide(from, to, t / seconds), q: 5);

@@ -8,8 +8,8 @@ namespace Content.Sound.Instruments;
 public readonly record struct Partial(double Ratio, double Volume, double Seconds);
 
 /// <summary>
-/// Synthesises struck objects of wood, bamboo, metal or skin: a few partials, and the click of the stroke. The numbers of a partial are its
-/// frequency as a multiple of the fundamental, its volume, and its duration in seconds.
+/// Synthesises struck objects of wood, bamboo, metal or skin from a few partials and the click of the stroke. The numbers of a partial are
+/// its frequency as a multiple of the fundamental, its volume, and its duration in seconds.
 /// </summary>
 public sealed class Percussion
 {
@@ -19,10 +19,10 @@ public sealed class Percussion
     public double Click { get; init; }
     public double ClickFrequency { get; init; } = 2500;
 
-    /// <summary>Duration of the attack: the longer, the softer the mallet.</summary>
+    /// <summary>Duration of the attack. A softer mallet has a longer one.</summary>
     public double AttackSeconds { get; init; } = 0.0008;
 
-    /// <summary>Semitones by which a drum starts above its pitch.</summary>
+    /// <summary>How many semitones above its final pitch a drum starts.</summary>
     public double PitchDrop { get; init; }
 
     /// <summary>A hollow temple block. Most buttons sound like it.</summary>
@@ -125,7 +125,7 @@ public sealed class Percussion
         return sound.Amplify(0.3 + 0.7 * force).FadeInOut(fadeIn: 0, fadeOut: 0.01);
     }
 
-    /// <summary>Adds a decaying sine wave. Each sample follows from the two before it, without a call of Math.Sin.</summary>
+    /// <summary>Adds a decaying sine wave. Each sample is calculated from the two before it, without calling Math.Sin.</summary>
     static void AddPartial(float[] sound, double frequency, double volume, double seconds)
     {
         var phaseStep = Math.Tau * frequency / Signal.Rate;

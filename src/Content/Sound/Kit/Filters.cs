@@ -1,7 +1,8 @@
 namespace Content.Sound.Kit;
 
 /// <summary>
-/// A filter with a slope of 6 dB per octave. Each call processes one sample, so an instance serves either as low-pass or as high-pass.
+/// A filter with a slope of 6 dB per octave. Each call processes one sample, so use an instance either as low-pass or as high-pass, not as
+/// both.
 /// </summary>
 public struct OnePoleFilter
 {

@@ -32,7 +32,7 @@ public sealed record Reverb(double Size, double Seconds, double Cutoff, double V
             filters[i] = new OnePoleFilter(Cutoff);
         }
 
-        // At the beginning of a loop, its end still reverberates. So the end runs through the delay lines first, without being heard.
+        // When a loop starts again, its end is still reverberating. So the end runs through the delay lines first, without being heard.
         var length = track.Left.Length;
         var leadIn = track.Loops ? Math.Min(length, Signal.SampleCount(Seconds)) : 0;
         var volume = (float)Volume;

@@ -16,7 +16,7 @@ public sealed class SeededRandom
         return new SeededRandom(hash);
     }
 
-    /// <summary>Returns a number from 0 up to, but not including, 1.</summary>
+    /// <summary>Returns a number from 0 (inclusive) to 1 (exclusive).</summary>
     public double Next()
     {
         state ^= state << 13;

@@ -8,7 +8,7 @@ public static class Signal
 {
     public const int Rate = AudioClip.SamplesPerSecond;
 
-    /// <summary>A filter whose cutoff moves is tuned once in this many samples, because tuning it for every sample would be slow.</summary>
+    /// <summary>Number of samples between two updates of a filter whose cutoff moves. Tuning it for every sample would be slow.</summary>
     public const int TuningInterval = 64;
 
     public static int SampleCount(double seconds) => (int)Math.Round(seconds * Rate);
@@ -63,7 +63,7 @@ public static class Signal
         return sound.Envelope(t => (fadeIn > 0 ? SmoothStep(t / fadeIn) : 1) * SmoothStep((length - t) / fadeOut));
     }
 
-    /// <summary>Rises smoothly from 0 to 1 between the positions 0 and 1.</summary>
+    /// <summary>Returns a value that rises smoothly from 0 to 1 while the position goes from 0 to 1.</summary>
     public static double SmoothStep(double position)
     {
         var p = Math.Clamp(position, 0, 1);
@@ -114,7 +114,7 @@ public static class Signal
 
     // ---- pitch ----
 
-    /// <summary>Interpolates between two frequencies by equal ratios, which ears hear as an even glide.</summary>
+    /// <summary>Interpolates between two frequencies by equal ratios, which the ear hears as an even glide.</summary>
     /// <param name="position">0 to 1</param>
     public static double Glide(double from, double to, double position) =>
         from * Math.Pow(to / from, Math.Clamp(position, 0, 1));

@@ -1,6 +1,6 @@
 namespace Content.Sound.Kit;
 
-/// <summary>What a sound is used for. <see cref="Master.Level"/> has the loudness of each kind.</summary>
+/// <summary>What a sound is used for. <see cref="Master.Level"/> defines the loudness of each kind.</summary>
 public enum Kind
 {
     /// <summary>Feedback to the player, heard hundreds of times an hour.</summary>
@@ -26,7 +26,7 @@ public enum Kind
 }
 
 /// <summary>A sound that is synthesised in code.</summary>
-/// <param name="Path">resource path by which the game asks for the sound</param>
+/// <param name="Path">resource path under which the game requests the sound</param>
 public abstract record SynthSound(string Path, Kind Kind, double Seconds, Reverb Reverb)
 {
     /// <summary>Whether the sound repeats without a gap.</summary>
@@ -36,7 +36,7 @@ public abstract record SynthSound(string Path, Kind Kind, double Seconds, Reverb
     public int Rate => Kind is Kind.Music or Kind.Ambience ? Signal.Rate / 2 : Signal.Rate;
 
     /// <summary>
-    /// Returns 16-bit samples at the full <see cref="Signal.Rate"/>, left and right interleaved. They are the same at every call.
+    /// Returns 16-bit samples at the full <see cref="Signal.Rate"/>, left and right interleaved. The result is always the same.
     /// </summary>
     public short[] Make()
     {

@@ -3,7 +3,7 @@ using Content.Sound.Kit;
 
 namespace Content.Sound.Music;
 
-/// <summary>Plays the notes of a part on an instrument, with the small irregularities of a human.</summary>
+/// <summary>Plays the notes of a part on an instrument, with the small irregularities of a human player.</summary>
 /// <param name="lowest">lowest note of the instrument, as in <see cref="Scale"/></param>
 public abstract class Musician(string name, string lowest, string highest)
 {
@@ -33,7 +33,7 @@ public abstract class Musician(string name, string lowest, string highest)
     public static readonly Musician SeaWaves = new WavePlayer();
     public static readonly Musician Frogs = new FrogPlayer();
 
-    /// <summary>Returns the seconds by which a note misses the beat. Exact timing would sound mechanical.</summary>
+    /// <summary>Returns how many seconds a note is off the beat. Exact timing would sound mechanical.</summary>
     protected static double TimingError(SeededRandom random) => random.Between(-0.007, 0.007);
 }
 
@@ -44,12 +44,12 @@ public sealed class StringPlayer(string name, string lowest, string highest, Plu
     /// <summary>Whether long notes get a vibrato. Some of them also slide up from below.</summary>
     public bool UsesVibrato { get; init; }
 
-    /// <summary>Whether long notes are held by many fast strokes.</summary>
+    /// <summary>Whether long notes are sustained by many fast strokes.</summary>
     public bool UsesTremolo { get; init; }
 
     public override void Play(Track track, Part part, List<Note> notes, double secondsPerBeat, SeededRandom random)
     {
-        // The same notes return again and again, so their sounds are reused. Force and length are rounded for that.
+        // The same notes occur again and again, so their sounds are reused. Force and length are rounded so that more notes match.
         var sounds = new Dictionary<(int Semitones, int EighthsOfForce, int QuarterSeconds), float[]>();
         foreach (var note in notes)
         {
@@ -92,7 +92,7 @@ public sealed class StringPlayer(string name, string lowest, string highest, Plu
 
     static float[] AddVibrato(float[] sound, SeededRandom random)
     {
-        double slide = random.Next() < 0.4 ? -2 : 0; // where the sound begins, in semitones from its note
+        double slide = random.Next() < 0.4 ? -2 : 0; // starting pitch, in semitones relative to the note
         var depth = random.Between(0.10, 0.22);
         var speed = random.Between(4.6, 5.4);
         return sound.BendPitch(t =>

@@ -4,7 +4,7 @@ namespace Content.Sound.Voices;
 
 /// <summary>How the voice of a person sounds.</summary>
 /// <param name="Pitch">of the calm voice, in Hz</param>
-/// <param name="FormantScale">factor of the resonances of the mouth: 1 for a man, more for the smaller mouths of women and children</param>
+/// <param name="FormantScale">scales the resonances of the mouth: 1 for a man, more for the smaller mouths of women and children</param>
 /// <param name="Breath">volume of the breath in the voice</param>
 /// <param name="Roughness">how much the pitch trembles</param>
 /// <param name="Melody">scales how far the pitch moves within a syllable</param>

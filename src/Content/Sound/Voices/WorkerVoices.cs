@@ -22,6 +22,6 @@ public static class WorkerVoices
         ["何苗"] = "woman", ["卫来"] = "grandfather slow soft", ["梁心"] = "auntie quick", ["贺船长"] = "captain",
     };
 
-    /// <param name="name">a person missing in <see cref="All"/> speaks like a man</param>
+    /// <param name="name">a person who is missing from <see cref="All"/> speaks like a man</param>
     public static SynthSound GreetingOf(string name) => new Greeting(name, All.GetValueOrDefault(name, "man"));
 }

@@ -3,12 +3,12 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Aquarium;
 
-/// <summary>Air bubbles that rise in a tank one after the other.</summary>
+/// <summary>Air bubbles that rise one after another in a tank.</summary>
 sealed class Bubbles : Ornament
 {
     const int Count = 4;
 
-    /// <summary>How long a bubble rises, and how high.</summary>
+    /// <summary>How long and how high a bubble rises.</summary>
     const float Seconds = 6, Height = 1.65f;
 
     protected override void Created()

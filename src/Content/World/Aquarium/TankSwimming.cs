@@ -4,8 +4,8 @@ using Content.World.Life;
 namespace Content.World.Aquarium;
 
 /// <summary>
-/// Lets the fish of a display stand swim from side to side in its tank. It shows its side and some of its face, as on the cards, and looks
-/// at the viewer while it turns. Every fish is scaled to fit.
+/// Makes the fish of a display stand swim from side to side in its tank. It shows its side and some of its face, as on the cards, and faces
+/// the viewer while it turns. Every fish is scaled to fit.
 /// </summary>
 sealed class TankSwimming : Ornament
 {
@@ -15,10 +15,10 @@ sealed class TankSwimming : Ornament
     /// <summary>Width of the water in which the fish swims.</summary>
     const float SwimWidth = 3.1f;
 
-    /// <summary>Duration of one swim to the right and back, in seconds.</summary>
+    /// <summary>Seconds that the fish takes to swim across the tank and back.</summary>
     const float RoundSeconds = 17;
 
-    /// <summary>Degrees by which the fish looks past the viewer. At 90, only its side would be visible.</summary>
+    /// <summary>How far the fish faces away from the viewer, in degrees. At 90, only its side would be visible.</summary>
     const float SideViewYaw = 68;
 
     [NotCopied] SceneObject? measuredFish;
@@ -30,7 +30,7 @@ sealed class TankSwimming : Ornament
     /// <summary>Parent of the fish.</summary>
     public SceneObject Anchor { get; set; } = null!;
 
-    /// <summary>Where the movement begins, as a share of the round.</summary>
+    /// <summary>Where on the round the fish starts, from 0 to 1.</summary>
     public float Start { get; set; }
 
     protected override void Started() => middle = Object.LocalPosition;
@@ -51,13 +51,13 @@ sealed class TankSwimming : Ornament
         Object.LocalScale = new(1 + 2 * breath, 1 + breath, 1);
     }
 
-    /// <summary>Makes a new fish look ahead, scales it to the tank, and moves its middle to this object.</summary>
+    /// <summary>Makes a new fish look ahead, scales it to the tank, and centres it on this object.</summary>
     void Fit(SceneObject? fish)
     {
         measuredFish = fish;
         if (fish == null) return;
 
-        // the models of giants look backwards
+        // the models of giants face backwards
         var toOwnAxes = Quaternion.Inverse(Object.Rotation);
         var body = fish.GetInChildren<MeshView>()!.Object;
         var nose = Vector3.Transform(Vector3.Transform(Vector3.UnitZ, body.Rotation), toOwnAxes);

@@ -6,7 +6,7 @@ namespace Content.World.Buildings;
 static class Plot
 {
     /// <summary>Builds a fenced plot of this size.</summary>
-    /// <param name="picture">adds what the board shows, around the middle of the board</param>
+    /// <param name="picture">builds what the board shows, centred on the board</param>
     public static void Build(MeshBuilder mesh, float width, float depth, Action<MeshBuilder> picture)
     {
         float halfWidth = width / 2, halfDepth = depth / 2;
@@ -17,7 +17,7 @@ static class Plot
         BuildBoard(mesh.At(0, 0, -halfDepth * 0.28f), picture);
     }
 
-    /// <summary>Ropes between six posts, red and pale in turn.</summary>
+    /// <summary>Ropes between six posts, alternately red and pale.</summary>
     static void BuildFence(MeshBuilder mesh, float halfWidth, float halfDepth)
     {
         foreach (var x in (float[])[-halfWidth, 0, halfWidth])
@@ -48,7 +48,7 @@ static class Plot
         }
     }
 
-    /// <summary>A stack of bricks, whose three layers have four, three and two.</summary>
+    /// <summary>A stack of bricks in three layers of four, three and two.</summary>
     static void BuildBricks(MeshBuilder mesh)
     {
         for (var layer = 0; layer < 3; layer++)

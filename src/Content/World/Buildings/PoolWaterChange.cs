@@ -1,7 +1,7 @@
 namespace Content.World.Buildings;
 
 /// <summary>
-/// Lets the water of the storage pool change its colour gradually, and the mud rise or sink, after the game has switched between clean and
+/// Gradually changes the colour of the storage pool's water, and raises or lowers the mud, after the game has switched between clean and
 /// dirty water.
 /// </summary>
 sealed class PoolWaterChange : Component
@@ -13,7 +13,7 @@ sealed class PoolWaterChange : Component
     /// <summary>How dirty the water looks, from 0 to 1.</summary>
     [NotCopied] float dirtiness;
 
-    // The objects between which the game switches. Both have water.
+    // The game shows one of these two objects. Both contain water.
     public SceneObject Clean { get; set; } = null!;
     public SceneObject Dirty { get; set; } = null!;
 

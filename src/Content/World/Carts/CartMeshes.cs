@@ -2,7 +2,7 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Carts;
 
-/// <summary>Meshes of what the carriers carry: a shoulder pole at stage 1, then carts that are pushed towards +z.</summary>
+/// <summary>Meshes of the carriers' equipment: a shoulder pole at stage 1, then carts, which are pushed towards +z.</summary>
 static class CartMeshes
 {
     public static void BuildCart(MeshBuilder mesh, int stage)
@@ -69,7 +69,7 @@ static class CartMeshes
             mesh.Sway(50).Triangle(new(0, 0.34f, 0), new(0, 0.2f, 0), new(0, 0.27f, -0.18f), colour, facing: new(side, 0, 0));
     }
 
-    /// <summary>A wheel that rolls around the x axis.</summary>
+    /// <summary>A wheel that turns around the x axis.</summary>
     public static void BuildWheel(MeshBuilder mesh, bool isWooden)
     {
         var wheel = mesh.TurnZ(90); // its y axis is the axle

@@ -1,12 +1,12 @@
 namespace Content.World.Carts;
 
-/// <summary>Rotates the wheels of a cart as far as it has moved.</summary>
+/// <summary>Turns the wheels of a cart to match the distance it has moved.</summary>
 sealed class RollingWheels : Component
 {
     const float Radius = 0.15f;
 
     [NotCopied] Vector3 lastPosition;
-    [NotCopied] float rolledDistance; // less than one turn of a wheel
+    [NotCopied] float rolledDistance; // distance within the current turn of a wheel
 
     public SceneObject[] Wheels { get; set; } = [];
 

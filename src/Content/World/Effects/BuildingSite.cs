@@ -1,7 +1,7 @@
 namespace Content.World.Effects;
 
 /// <summary>
-/// Effects that play while a building gets a new look: a hammer at work in front of dust, and then confetti. <see cref="BuildingFit"/>
+/// Effects that play while a building gets a new look: first a hammer at work in front of dust, then confetti. <see cref="BuildingFit"/>
 /// turns them parallel to the screen: x runs to the right, y up, and z away from the player. The origin is in front of the building.
 /// </summary>
 static class BuildingSite
@@ -14,8 +14,8 @@ static class BuildingSite
     const int Clouds = 4 * NewClouds;
 
     /// <summary>
-    /// Number of clouds that rise with each blow of the hammer. After so many steps of <see cref="Spread.Angle"/>, the directions nearly
-    /// repeat, so that the clip can loop without a jump.
+    /// Number of clouds that rise with each blow of the hammer. After this many steps of <see cref="Spread.Angle"/>, the directions nearly
+    /// repeat, so the clip can loop without a jump.
     /// </summary>
     const int NewClouds = 8;
 
@@ -27,11 +27,11 @@ static class BuildingSite
         var site = fit.Object.AddPart("site");
         AddDust(site);
         Particles.Add(site, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
-        var hand = site.AddPart("hand", new(0.6f, -0.35f, -3.5f)); // where the hammer is held
-        hand.LocalEuler = new(0, -75, 0); // shows it from the side
+        var hand = site.AddPart("hand", new(0.6f, -0.35f, -3.5f)); // where the hammer is gripped
+        hand.LocalEuler = new(0, -75, 0); // shows the hammer from the side
         hand.LocalScale = new(1.4f);
         hand.AddPart("hammer", default, Models.Mesh(EffectMeshes.BuildHammer));
-        var rollingCloud = RollingCloud; // made into a delegate only once, because that allocates
+        var rollingCloud = RollingCloud; // creates the delegate only once, because that allocates
         // the site pops up once, and the hammer strikes again and again
         EffectModels.Animate(site, seconds: 0.2f, loops: false, (parts, progress) =>
             parts.Whole().LocalScale = new(Ease.OutBack(progress)));
@@ -73,8 +73,8 @@ static class BuildingSite
     }
 
     /// <summary>
-    /// Adds the dust clouds. When the hammer's clip starts again, each takes the place of the one <see cref="NewClouds"/> before it. Both
-    /// look alike, so the change is invisible.
+    /// Adds the dust clouds. When the hammer's clip restarts, each cloud jumps to the place of the one <see cref="NewClouds"/> before it.
+    /// Both look alike, so the jump is invisible.
     /// </summary>
     static void AddDust(SceneObject site) =>
         Particles.Add(site, "dust", Clouds, i => Models.Mesh(EffectMeshes.BuildDust, i % NewClouds % 3));
@@ -88,7 +88,7 @@ static class BuildingSite
         BuildingFit fit, int cloud, float angle, float age, float spread, float size)
     {
         var (sine, cosine) = MathF.SinCos(angle);
-        var corner = 1 + 1.6f * MathF.Pow(sine * cosine, 2); // farther out in the diagonals, because buildings have corners
+        var corner = 1 + 1.6f * MathF.Pow(sine * cosine, 2); // farther out on the diagonals, because buildings have corners
         var distance = Spread.Distance(age) * spread * corner;
         var position = new Vector3(new Vector2(cosine, sine) * distance * fit.HalfSize, 2 * age - 2);
         var roll = float.RadiansToDegrees(angle + 2 * age);
@@ -96,7 +96,7 @@ static class BuildingSite
         return (position, new(0, 0, roll), size * ownSize);
     }
 
-    /// <summary>The celebration of a finished building: the dust clears, and confetti and stars fly around.</summary>
+    /// <summary>Celebrates a finished building: the dust clears, and confetti and stars fly around.</summary>
     public static void AddConfetti(SceneObject effect)
     {
         const int papers = 36, stars = 8;
@@ -104,7 +104,7 @@ static class BuildingSite
         AddDust(fit.Object);
         Particles.Add(fit.Object, "paper", papers, i => Models.Mesh(EffectMeshes.BuildPaper, i % 6));
         Particles.Add(fit.Object, "star", stars, Models.Mesh(EffectMeshes.BuildStar));
-        var burstingCloud = BurstingCloud; // made into a delegate only once, because that allocates
+        var burstingCloud = BurstingCloud; // creates the delegate only once, because that allocates
         EffectModels.Animate(fit.Object, ConfettiSeconds, loops: false, (parts, progress) =>
         {
             Particles.Move(parts, "dust", Clouds, progress, burstingCloud);
@@ -112,12 +112,12 @@ static class BuildingSite
             Particles.Move(parts, "star", stars, progress, StarPose);
         });
 
-        // the clouds burst apart and thin out, first those in the middle
+        // the clouds burst apart and thin out, starting in the middle
         (Vector3 Position, Vector3 Euler, float Scale) BurstingCloud(int i, float random, float progress)
         {
             var age = (i + 0.5f) / Clouds;
             var vanished = MathF.Min(1, progress / (0.15f + 0.25f * age + 0.15f * random));
-            var size = CloudSize(age) * (1 - vanished * vanished); // as large as behind the hammer, until it bursts
+            var size = CloudSize(age) * (1 - vanished * vanished); // the size it has behind the hammer, until it bursts
             return CloudPose(fit, i, Spread.Angle(i), age, spread: 1 + 0.6f * Ease.OutQuad(vanished), size);
         }
 

@@ -1,8 +1,8 @@
 namespace Content.World.Fish;
 
 /// <summary>
-/// Chooses how detailed the mesh of a fish is, by the size of the fish. In a panel it is always the finest mesh: panels grow when they
-/// open, so the size at the start says nothing there.
+/// Chooses the level of detail of a fish's mesh by the size of the fish. Panels always use the finest mesh: they grow as they open, so the
+/// size at the start would be misleading.
 /// </summary>
 sealed class FishDetailByScale : Component
 {

@@ -1,11 +1,11 @@
 namespace Content.World.Fish;
 
-/// <summary>Outlines of fish as seen from the side, for bodies that no formula of <see cref="FishBody"/> describes.</summary>
+/// <summary>Side-view outlines of fish whose bodies do not follow the formulas of <see cref="FishBody"/>.</summary>
 static class FishOutlines
 {
     /// <summary>
-    /// The outlines by shape. Each point is a position along the body, from 0 at the nose to 1 where the tail begins, and the heights of
-    /// back and belly there, as shares of half the fish's height.
+    /// The outlines by shape. Each point has a position along the body, from 0 at the nose to 1 where the tail begins, and the heights of
+    /// back and belly there, relative to half the fish's height.
     /// </summary>
     static readonly Dictionary<FishShape, Vector3[]> outlines = new()
     {

@@ -1,11 +1,11 @@
 namespace Content.World.Kit;
 
-/// <summary>Cuts a large mesh of scenery into one mesh for each square of ground, so that drawing one place can skip all others.</summary>
+/// <summary>Cuts a large scenery mesh into one mesh for each square of ground, so that drawing one area can skip the others.</summary>
 static class GroundSquares
 {
     const float SquareSize = 4;
 
-    /// <summary>A mesh with no more vertices than this is not cut.</summary>
+    /// <summary>Meshes with up to this many vertices are not cut.</summary>
     const int MaxUncutVertices = 4000;
 
     public static Mesh[] Cut(Mesh mesh)

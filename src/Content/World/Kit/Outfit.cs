@@ -1,4 +1,4 @@
 namespace Content.World.Kit;
 
-/// <summary>The part of a person to which a vertex belongs. Each person has a colour for it, see <see cref="Outfits"/>.</summary>
+/// <summary>The part of a person to which a vertex belongs. Each person has their own colour for it, see <see cref="Outfits"/>.</summary>
 public enum Outfit : byte { None, Hair, Hat, Skin, Top, Trousers }

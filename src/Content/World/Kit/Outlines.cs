@@ -1,9 +1,9 @@
 namespace Content.World.Kit;
 
-/// <summary>Works on closed outlines in a plane, given by their corners.</summary>
+/// <summary>Operations on closed outlines in a plane, given by their corners.</summary>
 public static class Outlines
 {
-    /// <summary>Returns the outline itself, or reversed if it runs clockwise.</summary>
+    /// <summary>Returns the outline, reversed if it runs clockwise.</summary>
     public static Vector2[] Counterclockwise(Vector2[] outline)
     {
         float doubleArea = 0; // negative for a clockwise outline
@@ -28,8 +28,8 @@ public static class Outlines
     }
 
     /// <summary>
-    /// Divides the area inside a counterclockwise outline into triangles, given by the indices of their corners. It cuts off one corner
-    /// after another whose triangle contains no other corner (ear clipping).
+    /// Divides the area inside a counterclockwise outline into triangles, given by the indices of their corners. One by one, it cuts off
+    /// corners whose triangle contains no other corner (ear clipping).
     /// </summary>
     public static List<(int, int, int)> Fill(Vector2[] outline)
     {
@@ -39,7 +39,7 @@ public static class Outlines
         {
             var ear = FindEar();
             if (ear != null) triangles.Add(TriangleAt(ear.Value));
-            // an outline that crosses itself may have no ear: then the first corner goes, otherwise the loop would not end
+            // an outline that crosses itself may have no ear: then the first corner is removed, otherwise the loop would never end
             remaining.RemoveAt(ear ?? 0);
         }
         if (remaining.Count == 3) triangles.Add(TriangleAt(1));
@@ -64,7 +64,7 @@ public static class Outlines
 
         bool IsOutside(int corner, int a, int b, int c) => Turn(a, b, corner) < 0 || Turn(b, c, corner) < 0 || Turn(c, a, corner) < 0;
 
-        // positive if the way from a over b to c turns left
+        // positive if the path from a through b to c turns left
         float Turn(int a, int b, int c) => Cross(outline[b] - outline[a], outline[c] - outline[a]);
     }
 

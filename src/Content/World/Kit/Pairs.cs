@@ -1,6 +1,6 @@
 namespace Content.World.Kit;
 
-/// <summary>Signs for the positions of things that stand on both sides or at all four corners.</summary>
+/// <summary>Signs for the positions of things that are on both sides or at all four corners.</summary>
 public static class Pairs
 {
     /// <summary>Left and right, or front and back.</summary>

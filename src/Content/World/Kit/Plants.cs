@@ -2,7 +2,7 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Kit;
 
-/// <summary>Trees, flowers, grass and rocks. The seed makes each one a little different.</summary>
+/// <summary>Trees, flowers, grass and rocks. The seed makes each of them a little different.</summary>
 public static class Plants
 {
     static readonly (float X, float Y, float Z, float Size)[] pineBranches =
@@ -77,7 +77,7 @@ public static class Plants
             Vector3 LeafPoint(float along, float across)
             {
                 var isStalk = along < 0.08f;
-                var bulge = MathF.Sin(MathF.Min(1, along * 1.02f + 0.06f) * MathF.PI * 0.97f); // 1 in the middle, near 0 at the ends
+                var bulge = MathF.Sin(MathF.Min(1, along * 1.02f + 0.06f) * MathF.PI * 0.97f); // 1 in the middle, almost 0 at the ends
                 var halfWidth = 0.19f * MathF.Pow(bulge, 0.7f) * (isStalk ? 0.2f : 1);
                 var x = (across * 2 - 1) * halfWidth;
                 var height = rise * MathF.Sin(along * 2.2f) - 0.42f * along * along * along; // rises, then hangs down
@@ -98,7 +98,7 @@ public static class Plants
     {
         var random = new Random(seed);
         var tree = mesh.Scale(size);
-        for (var i = 0; i < 9; i++) // pieces of the stem, dark and light in turn
+        for (var i = 0; i < 9; i++) // sections of the stem, alternately dark and light
         {
             var colour = i % 2 == 0 ? Wood : LightWood.Times(0.92f);
             tree.Bar(StemPoint(i / 9f), StemPoint((i + 1) / 9f), radius: 0.1f - 0.006f * i, segments: 7, colour);
@@ -116,7 +116,7 @@ public static class Plants
             Vector3 LeafPoint(float along, float across)
             {
                 var isNotch = (int)(along * 9.01f) % 2 == 1; // cuts the edge into fingers
-                var bulge = MathF.Max(0, MathF.Sin((0.06f + along * 0.94f) * MathF.PI)); // 1 in the middle, near 0 at the ends
+                var bulge = MathF.Max(0, MathF.Sin((0.06f + along * 0.94f) * MathF.PI)); // 1 in the middle, almost 0 at the ends
                 var halfWidth = 0.2f * MathF.Sqrt(bulge) * (isNotch ? 0.62f : 1);
                 var x = (across * 2 - 1) * halfWidth;
                 var height = 0.3f * MathF.Sin(along * 2.6f) - 0.55f * along * along * along; // rises, then hangs down
@@ -148,7 +148,7 @@ public static class Plants
             for (var knot = 1; knot < Sections; knot++)
                 stem.At(knots[knot]).Lathe(segments: 6, profile: [(0.03f, -0.018f), (0.05f, 0), (0.03f, 0.018f)], green.Times(0.72f));
 
-            // leaves on the upper half, and more of them at the tip
+            // leaves on the upper half, with more of them at the tip
             for (var knot = 3; knot <= Sections; knot++)
             {
                 var leaves = knot == Sections ? 6 : 4;
@@ -200,24 +200,24 @@ public static class Plants
         }
     }
 
-    /// <summary>A stone with flat facets, which reaches slightly into the ground.</summary>
+    /// <summary>A stone with flat facets, sunk slightly into the ground.</summary>
     public static void Rock(this MeshBuilder mesh, float radiusX, float height, float radiusZ, Colour colour, int seed)
     {
         const int Segments = 8, Rows = 5;
         const float LowestLatitude = -0.35f; // in radians, just below the ground
         var random = new Random(seed);
 
-        // the upper part of an ellipsoid whose corners are moved in and out at random
+        // the upper part of an ellipsoid whose corners are randomly moved in and out
         var corners = new Vector3[Rows + 1, Segments];
         for (var row = 0; row <= Rows; row++)
             for (var segment = 0; segment < Segments; segment++)
             {
-                var longitude = segment * MathF.Tau / Segments + row * 0.35f; // each row is rotated against the one below
+                var longitude = segment * MathF.Tau / Segments + row * 0.35f; // each row is rotated relative to the one below
                 var latitude = LowestLatitude + (MathF.PI / 2 - LowestLatitude) * row / Rows; // up to the top
                 var dent = random.Between(0.84f, 1.14f);
                 corners[row, segment] = new(
                     MathF.Cos(longitude) * MathF.Cos(latitude) * radiusX * dent,
-                    MathF.Sin(latitude) * height * (row == Rows ? 1 : dent), // all corners of the last row are one point, the top
+                    MathF.Sin(latitude) * height * (row == Rows ? 1 : dent), // all corners of the last row coincide at the top
                     MathF.Sin(longitude) * MathF.Cos(latitude) * radiusZ * dent);
             }
         for (var row = 0; row < Rows; row++)

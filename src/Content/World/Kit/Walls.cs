@@ -2,11 +2,11 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Kit;
 
-/// <summary>Houses without their roof. The front faces -z.</summary>
+/// <summary>Houses without roofs. The front faces -z.</summary>
 public static class Walls
 {
     /// <summary>Adds plastered walls between wooden beams, with lit windows at the front and on both sides.</summary>
-    /// <param name="windows">number of windows at the front on each side of its middle; those too near to the middle are left out</param>
+    /// <param name="windows">number of windows on each side of the front's centre; those too close to the centre are left out</param>
     public static void House(
         this MeshBuilder mesh, float width, float height, float depth, Colour wall, Colour beams, bool hasDoor = true, int windows = 1)
     {
@@ -37,7 +37,7 @@ public static class Walls
     {
         mesh.Block(0.5f, height: 0.78f, 0.07f, bevel: 0.02f, frame);
         mesh.At(0, 0.04f, -0.025f).Block(0.4f, height: 0.68f, 0.05f, bevel: 0.015f, DarkRed);
-        mesh.At(0, 0.04f, -0.055f).Box(0.015f, height: 0.68f, 0.01f, DarkWood); // gap between the two wings
+        mesh.At(0, 0.04f, -0.055f).Box(0.015f, height: 0.68f, 0.01f, DarkWood); // gap between the two leaves of the door
         foreach (var side in Sides) mesh.At(side * 0.05f, 0.36f, -0.06f).Ball(0.02f, segments: 5, rows: 4, Gold); // knobs
     }
 

@@ -1,6 +1,6 @@
 namespace Content.World.Kit;
 
-/// <summary>Writes the few Chinese characters that can be read on models, with strokes like those of a brush.</summary>
+/// <summary>Writes the few Chinese characters that appear on models, in strokes like those of a brush.</summary>
 static class Writing
 {
     /// <summary>The strokes of each character: lines through points, given as x (to the right) and y (upwards) within ±40.</summary>

@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Moves its object on an ellipse around its first position, facing forward.</summary>
+/// <summary>Moves its object along an ellipse around its initial position, facing forward.</summary>
 sealed class Circling : Ornament
 {
     [NotCopied] Vector3 middle;
@@ -8,15 +8,15 @@ sealed class Circling : Ornament
     /// <summary>Radii of the ellipse along x and along z.</summary>
     public Vector2 Radii { get; set; } = Vector2.One;
 
-    /// <summary>Duration of one round. Negative: in the opposite direction.</summary>
+    /// <summary>Duration of one lap. Negative: in the opposite direction.</summary>
     public float Seconds { get; set; } = 10;
 
-    /// <summary>Where the movement begins, as a share of the round.</summary>
+    /// <summary>Where the movement begins, as a share of the lap.</summary>
     public float Start { get; set; }
 
     /// <summary>
-    /// Returns a start for a fish whose neighbours swim in circles of the same size, by where its circle is along x. Neighbours then swim
-    /// almost in step, and not through each other.
+    /// Returns a start for a fish whose neighbours swim in circles of the same size, from the x position of its circle. Neighbours then
+    /// swim almost in step instead of through each other.
     /// </summary>
     public static float StartAmongNeighbours(float x) => x * 0.12f;
 

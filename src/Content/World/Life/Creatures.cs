@@ -4,20 +4,20 @@ using Content.World.Seas;
 
 namespace Content.World.Life;
 
-/// <summary>Gulls, ducks, shoals and buoys, which only decorate the scenery.</summary>
+/// <summary>Gulls, ducks, shoals and buoys that only decorate the scenery.</summary>
 static class Creatures
 {
     /// <summary>Adds a gull that circles over a place.</summary>
-    /// <param name="seconds">duration of one circle. Negative: in the opposite direction</param>
+    /// <param name="seconds">duration of one lap. Negative: in the opposite direction</param>
     public static void AddGull(this SceneObject parent, Vector3 middle, Vector2 radii, float seconds)
     {
         var circling = parent.AddGull(middle).Add<Circling>();
         circling.Radii = radii;
         circling.Seconds = seconds;
-        circling.Start = middle.X * 0.37f; // so that gulls do not fly in step
+        circling.Start = middle.X * 0.37f; // keeps gulls out of step
     }
 
-    /// <summary>Adds a gull that flies along a closed Bézier curve. It passes through the first point and near the others.</summary>
+    /// <summary>Adds a gull that flies along a closed Bézier curve, which passes through the first point and near the others.</summary>
     public static void AddGull(this SceneObject parent, float speed, params Vector3[] points)
     {
         var path = parent.AddPart("way of a gull");
@@ -34,7 +34,7 @@ static class Creatures
         beat.Right = AddWing("right wing", x: 0.03f, isLeft: false);
         beat.Left = AddWing("left wing", x: -0.03f, isLeft: true);
 
-        // the higher the gull flies, the farther its shadow on the water is shifted away from the sun
+        // the higher the gull flies, the farther its shadow on the water moves away from the sun
         var shadow = gull.Add<FlatMark>();
         shadow.HalfSize = new(0.2f, 0.12f);
         shadow.Alpha = 0.22f;
@@ -46,7 +46,7 @@ static class Creatures
     }
 
     /// <summary>Adds a duck that swims in a small circle.</summary>
-    /// <param name="start">where the duck begins, as a share of its round</param>
+    /// <param name="start">where the duck begins, as a share of its lap</param>
     public static void AddDuck(this SceneObject parent, Vector3 middle, float start)
     {
         var duck = parent.AddPart("duck", middle);
@@ -77,14 +77,14 @@ static class Creatures
         buoy.AddPart("body", default, Models.Mesh(SeaFurnishings.BuildBuoy, isRed)).Add<Rocking>();
     }
 
-    /// <summary>Adds a small shoal of fish, which circles just below the surface. At sea it moves to free water nearby.</summary>
-    /// <param name="length">of one fish</param>
-    /// <param name="seconds">duration of one round. Negative: in the opposite direction</param>
+    /// <summary>Adds a small shoal of fish that circles just below the surface. At sea, the shoal moves to free water nearby.</summary>
+    /// <param name="length">length of one fish</param>
+    /// <param name="seconds">duration of one lap. Negative: in the opposite direction</param>
     public static void AddShoal(this SceneObject parent, Vector3 middle, int fishId, int count, float length, float seconds)
     {
         var shoal = parent.AddPart("shoal", middle + new Vector3(0, -0.12f, 0));
         shoal.Add<OwnWater>().Size = new(4, 2.1f);
-        var start = middle.Z * 0.13f; // so that shoals do not swim in step
+        var start = middle.Z * 0.13f; // keeps shoals out of step
         for (var i = 0; i < count; i++)
         {
             var (sine, cosine) = MathF.SinCos(Spread.Angle(i));

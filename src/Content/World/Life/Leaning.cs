@@ -3,8 +3,8 @@ using Content.World.Fish;
 namespace Content.World.Life;
 
 /// <summary>
-/// Leans a swimming fish to one side, so that the player, who looks down at it, sees an eye, the flank and the fins. Flat fish lean the
-/// other way and show their back, where they have both eyes.
+/// Tilts a swimming fish to one side, so that the player, who looks down at it, sees an eye, the flank and the fins. Flat fish tilt the
+/// other way and show their back, which has both eyes.
 /// </summary>
 sealed class Leaning : Component
 {
@@ -18,8 +18,8 @@ sealed class Leaning : Component
         Object.LocalEuler = Object.LocalEuler with { Z = degrees };
     }
 
-    /// <summary>Returns the angle by which a fish leans. It leans to the other side while it turns round.</summary>
-    /// <param name="right">how much the fish looks to the right: from 1 to -1 (to the left)</param>
-    /// <param name="maxDegrees">the angle when it looks straight to the right</param>
+    /// <summary>Returns the angle by which a fish leans. The lean changes sides while the fish turns round.</summary>
+    /// <param name="right">how far the fish faces right: 1 is straight right, -1 straight left</param>
+    /// <param name="maxDegrees">the angle when it faces straight right</param>
     public static float DegreesFor(float right, float maxDegrees = Degrees) => maxDegrees * right / MathF.Sqrt(right * right + 0.05f);
 }

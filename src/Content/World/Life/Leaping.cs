@@ -2,15 +2,15 @@ using Content.World.Village;
 
 namespace Content.World.Life;
 
-/// <summary>Makes a fish leap out of the water again and again, towards -x. The middle of each leap is at its first position.</summary>
+/// <summary>Makes a fish leap out of the water again and again, towards -x. Each leap is centred on the fish's initial position.</summary>
 sealed class Leaping : Ornament
 {
     const float Seconds = 2.6f, ShareInAir = 0.42f, Height = 0.95f;
 
-    /// <summary>Angles at which the fish falls back into the water. It leaves the water with the opposite pitch.</summary>
+    /// <summary>Angles of the fish as it falls back into the water. It leaves the water with the opposite pitch.</summary>
     const float Pitch = 65, Yaw = -80;
 
-    /// <summary>Distance between the places where the fish leaves the water and where it falls back.</summary>
+    /// <summary>Distance between the points where the fish leaves the water and where it falls back in.</summary>
     public const float Distance = 1.2f;
 
     [NotCopied] Vector3 middle;
@@ -18,7 +18,7 @@ sealed class Leaping : Ornament
     /// <summary>When the first leap began.</summary>
     [NotCopied] double start;
 
-    /// <summary>Two rings on the water: where the fish leaves it, and where it falls back.</summary>
+    /// <summary>Two rings on the water: where the fish leaves it, and where it falls back in.</summary>
     public FlatMark[] Rings { get; set; } = [];
 
     protected override void Started()
@@ -36,7 +36,7 @@ sealed class Leaping : Ornament
         SpreadRing(Rings[1], (time + 1 - ShareInAir) % 1);
     }
 
-    /// <param name="time">since the fish touched the water there, as a share of the time from one leap to the next</param>
+    /// <param name="time">time since the fish touched the water there, as a share of the time from one leap to the next</param>
     static void SpreadRing(FlatMark ring, float time) => ring.Age = Math.Min(1, time * 1.5f);
 
     void Leap(float progress)
@@ -46,7 +46,7 @@ sealed class Leaping : Ornament
         Object.LocalEuler = new((progress * 2 - 1) * Pitch, Yaw, 0);
     }
 
-    /// <summary>Moves the fish under water to where it leaps again. It turns round at the start and at the end.</summary>
+    /// <summary>Moves the fish under water to where its next leap begins. It turns round at the start and at the end.</summary>
     void SwimBack(float progress)
     {
         var remaining = 1 - Ground.Smooth(0, 1, progress);

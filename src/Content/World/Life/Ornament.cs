@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Base class of movements that are only decoration. They are skipped in frames that are not drawn.</summary>
+/// <summary>Base class for purely decorative movements. They are skipped in frames that are not drawn.</summary>
 abstract class Ornament : Component
 {
     protected sealed override void Frame()
@@ -8,6 +8,6 @@ abstract class Ornament : Component
         if (Stage.IsDrawn) Move();
     }
 
-    /// <summary>Sets the pose for the current time. It must not depend on the pose before, because frames may be missing.</summary>
+    /// <summary>Sets the pose for the current time. It must not depend on the previous pose, because frames may be skipped.</summary>
     protected abstract void Move();
 }

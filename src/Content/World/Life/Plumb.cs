@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Lets its object hang straight down, such as the line of a fishing rod, whatever the rotation of the parent.</summary>
+/// <summary>Makes an object, such as a fishing line, hang straight down however its parent is rotated.</summary>
 sealed class Plumb : Component
 {
     protected override void LateFrame()

@@ -1,6 +1,6 @@
 namespace Content.World.Life;
 
-/// <summary>Moves its object along the path of its <see cref="PathMove"/>, again and again, facing forward.</summary>
+/// <summary>Moves its object along the path of its <see cref="PathMove"/> again and again, facing forward.</summary>
 sealed class Riding : Component
 {
     [NotCopied] Vector3 lastPosition;

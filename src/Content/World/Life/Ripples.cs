@@ -1,18 +1,18 @@
 namespace Content.World.Life;
 
 /// <summary>
-/// Waves of rings that spread from a thing in the water, with a calm time after each wave. The rings stay where they began, even if the
-/// thing moves on.
+/// Rings that spread in waves from an object in the water, with a pause after each wave. They stay where they began, even if the object
+/// moves on.
 /// </summary>
 sealed class Ripples : Ornament
 {
-    /// <summary>Time that one ring spreads, as a share of the time from one wave to the next.</summary>
+    /// <summary>How long one ring spreads, as a share of the time from one wave to the next.</summary>
     const float SpreadingShare = 0.6f;
 
-    /// <summary>Time from one ring of a wave to the next, as a share of the time that one ring spreads.</summary>
+    /// <summary>Time from one ring of a wave to the next, as a share of the time for which one ring spreads.</summary>
     const float Delay = 0.25f;
 
-    /// <summary>How often ripples were shown so far. It keeps things that are shown at the same time out of step.</summary>
+    /// <summary>Number of ripples shown so far. It keeps ripples that appear at the same time out of step.</summary>
     static int shownCount;
 
     [NotCopied] FlatMark[] rings = [];
@@ -35,7 +35,7 @@ sealed class Ripples : Ornament
     {
         var elapsedShare = shownCount * 0.37 % 1; // the first wave is already in progress
         start = Time.Real - elapsedShare * SecondsPerWave;
-        wave = -1; // none yet
+        wave = -1; // no wave yet
         shownCount++;
     }
 
@@ -46,7 +46,7 @@ sealed class Ripples : Ornament
         if (wave != (int)wavesSinceStart)
         {
             wave = (int)wavesSinceStart;
-            middle = position; // a new wave begins where the thing is now
+            middle = position; // a new wave begins at the current position
         }
         var progress = (float)(wavesSinceStart - wave) / SpreadingShare; // 1 when the first ring has spread
         for (var i = 0; i < rings.Length; i++)
@@ -57,7 +57,7 @@ sealed class Ripples : Ornament
     }
 
     /// <summary>Makes rings spread around an object.</summary>
-    /// <param name="seconds">from one wave of rings to the next</param>
+    /// <param name="seconds">time from one wave of rings to the next</param>
     /// <param name="count">number of rings in a wave</param>
     public static void Add(SceneObject thing, Vector2 halfSize, float alpha, float seconds, int count = 1)
     {

@@ -1,8 +1,8 @@
 namespace Content.World.Life;
 
 /// <summary>
-/// Keeps an object unmirrored when its parent is mirrored from left to right, because a mirrored mesh would be drawn inside out. The
-/// movement of the object is still mirrored.
+/// Keeps an object unmirrored when its parent is mirrored left to right, because a mirrored mesh would be drawn inside out. The object's
+/// movement is still mirrored.
 /// </summary>
 sealed class Unmirrored : Component
 {

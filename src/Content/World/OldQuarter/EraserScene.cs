@@ -4,7 +4,7 @@ using static Content.World.Kit.Palette;
 namespace Content.World.OldQuarter;
 
 /// <summary>
-/// The scene "eraser_test" for trying out two ways to remove mud: the pointer wipes the upper tray with a brush, and scratches lines into
+/// The scene "eraser_test", for trying out two ways to remove mud: the pointer wipes the upper tray with a brush, and scratches lines into
 /// the lower one.
 /// </summary>
 static class EraserScene

@@ -3,7 +3,7 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.People;
 
-/// <summary>Builds the hats of the small figures of employees, and other things that they wear on their heads.</summary>
+/// <summary>Builds hats and other headwear for the small figures of employees.</summary>
 static class EmployeeHats
 {
     static readonly Colour White = Colour.White;
@@ -50,7 +50,7 @@ static class EmployeeHats
         }
     }
 
-    /// <summary>Adds a dotted cloth around the whole head, which is tied under the chin.</summary>
+    /// <summary>Adds a dotted headscarf, tied under the chin.</summary>
     static void AddKerchief(MeshBuilder mesh, MeshBuilder tinted)
     {
         const float axisPitch = 90; // the axis runs from the back of the head to the face, not upwards
@@ -100,7 +100,7 @@ static class EmployeeHats
         mesh.At(0, 0.14f, 0).Ball(0.03f, segments: 5, rows: 4, Red); // button
     }
 
-    /// <summary>Adds a hat that is folded from paper: pointed at the top and at both sides.</summary>
+    /// <summary>Adds a folded paper hat, pointed at the top and at both sides.</summary>
     static void AddPaperHat(MeshBuilder mesh)
     {
         var top = new Vector3(0, 0.25f, 0);

@@ -4,9 +4,9 @@ using static Content.World.Kit.Palette;
 namespace Content.World.People;
 
 /// <summary>
-/// Builds what tells the small figures of employees and storytellers apart: hair, beard, glasses, top and, with
-/// <see cref="EmployeeHats"/>, hat. They look as on the cards, see people-looks.csv, but have only what can be seen from afar. Sizes and
-/// white parts are as in <see cref="BodyMeshes"/>.
+/// Builds the features that distinguish the small figures of employees and storytellers: hair, beard, glasses, top and, with
+/// <see cref="EmployeeHats"/>, hat. They match the cards (see people-looks.csv), but leave out details too small to see from afar. Sizes
+/// and white parts are as in <see cref="BodyMeshes"/>.
 /// </summary>
 static class EmployeeMeshes
 {
@@ -65,7 +65,7 @@ static class EmployeeMeshes
         var showsForehead = (look.IsTopFree || look.Hat == Hat.Kerchief) && look.Hair is not (Hair.Fringe or Hair.Tuft or Hair.Bob);
         var isParted = look.Hair is Hair.SidePart or Hair.Swept or Hair.Ponytail or Hair.Long;
         var roundHair = hair.At(BodyMeshes.HairMiddle).TurnX(showsForehead ? -42 : BodyMeshes.HairLean).TurnZ(isParted ? 16 : 0);
-        BodyMeshes.BuildHair(roundHair, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves a part of the top free
+        BodyMeshes.BuildHair(roundHair, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves part of the top uncovered
         AddHangingHair(mesh, hair, look.Hair);
         if (look.IsTopFree) AddOnTop(mesh, hair, look.Hair);
     }
@@ -97,7 +97,7 @@ static class EmployeeMeshes
         }
     }
 
-    /// <summary>Adds the parts of a hairstyle that would stick out of a hat.</summary>
+    /// <summary>Adds the parts of a hairstyle that would poke through a hat.</summary>
     static void AddOnTop(MeshBuilder mesh, MeshBuilder hair, Hair style)
     {
         switch (style)
@@ -168,7 +168,7 @@ static class EmployeeMeshes
         }
     }
 
-    /// <summary>Returns the radius of the top at a height, with a little room for what lies on it.</summary>
+    /// <summary>Returns the radius of the clothing at a height, with a small margin for the details on it.</summary>
     static float RadiusAt(float y) =>
         y < 0.42f ? float.Lerp(0.155f, 0.119f, (y - 0.225f) / 0.195f) : float.Lerp(0.119f, 0.089f, (y - 0.42f) / 0.065f);
 }

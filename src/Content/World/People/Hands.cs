@@ -2,12 +2,12 @@ using Content.World.Life;
 
 namespace Content.World.People;
 
-/// <summary>Carries all tools of a fisher, and shows only the one in use.</summary>
+/// <summary>Carries all of a fisher's tools and shows only the one in use.</summary>
 sealed class Hands : Component
 {
     public Tool Held { get; private set; }
 
-    /// <summary>The object of each <see cref="Tool"/>, in the order of the enum. <see cref="Tool.None"/> has none.</summary>
+    /// <summary>The tools, indexed by <see cref="Tool"/>; null for <see cref="Tool.None"/>.</summary>
     public SceneObject?[] Tools { get; set; } = [];
 
     /// <summary>The place where the dip net or the fishing line touches the water.</summary>

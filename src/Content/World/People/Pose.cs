@@ -1,6 +1,6 @@
 namespace Content.World.People;
 
-/// <summary>The pose of a person. Angles are in degrees, and 0 everywhere is a person who stands upright with hanging arms.</summary>
+/// <summary>A person's pose. Angles are in degrees; if all are 0, the person stands upright with hanging arms.</summary>
 readonly record struct Pose
 {
     /// <summary>How far the body leans forwards.</summary>
@@ -9,10 +9,10 @@ readonly record struct Pose
     /// <summary>How far the body turns to its right.</summary>
     public float Twist { get; init; }
 
-    /// <summary>Height in units by which the body is lifted. The legs stay where they are.</summary>
+    /// <summary>How far the body is raised, in units. The legs stay where they are.</summary>
     public float Rise { get; init; }
 
-    /// <summary>Offset of the whole person in units, with the legs.</summary>
+    /// <summary>Offset of the whole person, including the legs, in units.</summary>
     public Vector3 Shift { get; init; }
 
     /// <summary>How far the head bows forwards.</summary>

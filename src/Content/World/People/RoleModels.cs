@@ -54,7 +54,7 @@ static class RoleModels
         dummy.Path.FacesForward = true;
     }
 
-    /// <summary>Registers a visitor of the aquarium. Visitors who come one after the other wear different colours.</summary>
+    /// <summary>Registers a visitor of the aquarium. Consecutive visitors wear different colours.</summary>
     /// <param name="twoStepSeconds">time for two steps at the walking speed in <see cref="XGameConsts.VisitorAnimBaseSpeeds"/></param>
     /// <param name="watch">played while the visitor stands still, for example to look at a display stand</param>
     static void RegisterVisitor(int number, Headgear headgear, float twoStepSeconds, Clip watch)
@@ -71,8 +71,10 @@ static class RoleModels
         }
     }
 
-    /// <summary>Registers a person who has a story to tell, in the village or at sea. They look as in the picture of the story.</summary>
-    /// <param name="whoWithoutStory">who stands there when no story is ready, for example in a picture of the model</param>
+    /// <summary>
+    /// Registers a person who has a story to tell, in the village or at sea. They look as they do in the story's picture.
+    /// </summary>
+    /// <param name="whoWithoutStory">who is shown when no story is ready, for example in a picture of the model</param>
     static void RegisterStoryteller(string path, string whoWithoutStory)
     {
         Resources.Register<Template>(path, () => new(Build));
@@ -90,7 +92,7 @@ static class RoleModels
     static void AddNeighbour(SceneObject person, string who) =>
         Person.Add(person, Resources.Load<PersonShape>(XGameConsts.EmployeeShapes + who)!, PersonLooks.Of(who)!.Colours);
 
-    /// <summary>Registers an animal that has a story to tell. It circles around the raft for guests, half out of the water.</summary>
+    /// <summary>Registers an animal that has a story to tell. It circles the guests' raft, half out of the water.</summary>
     static void RegisterEventAnimal(string path, int fishId, float length)
     {
         Resources.Register<Template>(path, () => new(Build));

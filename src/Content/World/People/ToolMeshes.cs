@@ -22,8 +22,8 @@ static class ToolMeshes
     public static readonly Vector3 RodTip = new(0, -0.07f, 1.1f);
 
     /// <summary>
-    /// Radius of the fishing line and of the rod's tip. It makes them as wide as a pixel: thinner things flicker, because in most frames
-    /// they lie between the pixels.
+    /// Radius of the fishing line and the tip of the rod. It makes them one pixel wide: anything thinner flickers, because it falls between
+    /// the pixels in most frames.
     /// </summary>
     const float ThinnestRadius = 0.013f;
 
@@ -41,7 +41,7 @@ static class ToolMeshes
     /// <summary>Builds the fishing line with its float.</summary>
     public static void BuildLine(MeshBuilder mesh)
     {
-        mesh.Bar(default, new(0, -LineLength, 0), ThinnestRadius, segments: 5, Foam); // with fewer, it would be narrower from some sides
+        mesh.Bar(default, new(0, -LineLength, 0), ThinnestRadius, segments: 5, Foam); // fewer would look narrower from some sides
         mesh.At(0, -LineLength, 0).Ball(0.03f, 0.035f, 0.03f, segments: 6, rows: 4, Red, below: Foam);
     }
 

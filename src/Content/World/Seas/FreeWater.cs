@@ -1,8 +1,8 @@
 namespace Content.World.Seas;
 
 /// <summary>
-/// Knows which parts of a sea are free. Each fish or shoal occupies an area with <see cref="OwnWater"/>, so that fish do not swim through
-/// each other, reefs or rocks. This component belongs to the object that shows the scenery of the sea.
+/// Keeps track of which parts of a sea are free. Each fish or shoal occupies an area with <see cref="OwnWater"/>, so that fish do not swim
+/// through each other, reefs or rocks. This component belongs to the object that shows the scenery of the sea.
 /// </summary>
 sealed class FreeWater : Component
 {
@@ -11,7 +11,7 @@ sealed class FreeWater : Component
     const int Columns = 39, Rows = 98;
     static readonly Vector2 visibleSize = new Vector2(Columns, Rows) * CellSize;
 
-    /// <summary>Height of the lowest fins. Fish can swim over everything that is lower.</summary>
+    /// <summary>Height of the lowest fins. Fish can swim over anything lower.</summary>
     const float LowestFin = -0.38f;
 
     /// <summary>Areas that are never free: the middle of each, relative to the middle of the sea, and its size.</summary>
@@ -24,7 +24,7 @@ sealed class FreeWater : Component
 
     static readonly List<FreeWater> all = [];
 
-    /// <summary>Number of things in each cell.</summary>
+    /// <summary>How many things occupy each cell.</summary>
     [NotCopied] readonly int[,] users = new int[Columns, Rows];
 
     /// <summary>A rectangle of cells.</summary>
@@ -37,7 +37,7 @@ sealed class FreeWater : Component
             (Low + Height / 2f) * CellSize - visibleSize.Y / 2);
     }
 
-    /// <summary>Returns the water of the sea around a place, or null in front of the village.</summary>
+    /// <summary>Returns the <see cref="FreeWater"/> of the sea around a place, or null in front of the village.</summary>
     public static FreeWater? Around(Vector3 place)
     {
         const float reach = 15;
@@ -65,7 +65,7 @@ sealed class FreeWater : Component
         if (isVisible) users[column, row] = 1;
     }
 
-    /// <summary>Occupies the free area that is nearest to a place. If none is free, it takes the one with the fewest users.</summary>
+    /// <summary>Occupies the free area nearest to a place or, if none is free, the one with the fewest users.</summary>
     /// <param name="place">relative to the middle of the sea</param>
     public Area Occupy(Vector3 place, Vector2 size)
     {
@@ -78,7 +78,7 @@ sealed class FreeWater : Component
             {
                 var (x, z) = (left - wanted.Left, low - wanted.Low);
                 var squaredDistance = x * x + z * z;
-                if (squaredDistance >= lowestCost) continue; // saves counting the users
+                if (squaredDistance >= lowestCost) continue; // no need to count the users
                 var area = wanted with { Left = left, Low = low };
                 var cost = squaredDistance + costPerUser * CountUsers(area, limit: lowestCost / costPerUser + 1);
                 if (cost >= lowestCost) continue;
@@ -91,7 +91,7 @@ sealed class FreeWater : Component
 
     public void Leave(Area area) => AddUsers(area, -1);
 
-    /// <summary>Returns the number of users in an area. Stops counting at a limit, because that saves most of the time.</summary>
+    /// <summary>Counts the users of an area, but only up to a limit, which saves most of the time.</summary>
     int CountUsers(Area area, int limit)
     {
         var count = 0;

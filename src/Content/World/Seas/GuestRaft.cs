@@ -2,7 +2,7 @@ using Content.World.Life;
 
 namespace Content.World.Seas;
 
-/// <summary>Shows a small raft as long as a character with a story is at this place.</summary>
+/// <summary>Shows a small raft while a character with a story is at this place.</summary>
 sealed class GuestRaft : Component
 {
     SceneObject raft = null!;

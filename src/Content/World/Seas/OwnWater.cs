@@ -2,7 +2,7 @@ namespace Content.World.Seas;
 
 /// <summary>
 /// Moves the parts of an object, such as a fish and its rings, to the nearest free area of the sea, and occupies that area until the object
-/// is destroyed. The object itself stays where the game has put it. In front of the village the parts stay in their place, too.
+/// is destroyed. The object itself stays where the game has put it. In front of the village, the parts are not moved either.
 /// </summary>
 sealed class OwnWater : Component
 {

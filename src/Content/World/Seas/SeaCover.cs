@@ -15,7 +15,7 @@ static class SeaCover
 
     static readonly Clip drift = new("idle", Seconds: 9, Drift, Loops: true);
 
-    /// <summary>The game plays this clip when the sea opens.</summary>
+    /// <summary>The game plays this clip when the sea is unlocked.</summary>
     static readonly Clip disappear = new("xiaoshi", Seconds: 0.8f, MoveApart);
 
     /// <summary>Adds the clouds that hide a locked sea from the previous one.</summary>
@@ -44,7 +44,7 @@ static class SeaCover
             parts[clouds[i]].MoveFromRest(new Vector3(0.14f * MathF.Sin(angle + i), 0.05f * MathF.Sin(angle * 2 + i * 2), 0));
     }
 
-    /// <summary>Moves the clouds to both sides, and shrinks them.</summary>
+    /// <summary>Moves the clouds apart to both sides, and shrinks them.</summary>
     static void MoveApart(Parts parts, float progress)
     {
         for (var i = 0; i < clouds.Length; i++)
@@ -80,7 +80,8 @@ static class SeaCover
     }
 
     /// <summary>
-    /// Builds a nearly flat oval that faces the camera: white, with a soft lilac shade below. Sunlight would give a ball hard edges.
+    /// Builds a nearly flat oval that faces the camera: white, with a soft lilac shade at the bottom. Sunlight would give a ball hard
+    /// edges.
     /// </summary>
     static void BuildPuff(MeshBuilder mesh, float halfWidth, float halfHeight)
     {
@@ -97,7 +98,7 @@ static class SeaCover
 
         Colour ColourAt(float around, float fromMiddle)
         {
-            const float darkest = -0.2f; // below, slightly to the right
+            const float darkest = -0.2f; // at the bottom, slightly to the right
             var towardsShade = fromMiddle * MathF.Cos((around - darkest) * MathF.Tau);
             return Foam.Mix(shade, Ground.Smooth(-0.7f, 0.9f, towardsShade));
         }

@@ -3,7 +3,7 @@ using Content.World.Life;
 
 namespace Content.World.Trips;
 
-/// <summary>Effects of the water around a net. Each is hidden at first, and plays when it is shown.</summary>
+/// <summary>Water effects around a net. Each is hidden at first, and plays when it is shown.</summary>
 static class NetWater
 {
     const string Drop = "drop";
@@ -18,7 +18,7 @@ static class NetWater
         return PlayWhenShown(ripple, seconds: 3, (parts, progress) => SpreadRings(parts, count: 2, progress));
     }
 
-    /// <summary>Adds the splash of a fish that beats the water.</summary>
+    /// <summary>Adds the splash of a fish that thrashes in the water.</summary>
     public static SceneObject AddSplash(SceneObject parent)
     {
         const int drops = 7;
@@ -32,7 +32,7 @@ static class NetWater
         });
     }
 
-    /// <summary>Adds the splash of a net whose whole edge hits the water.</summary>
+    /// <summary>Adds the splash that a net makes when its whole edge hits the water.</summary>
     public static SceneObject AddCastSplash(SceneObject parent, Vector3 middle, float radius)
     {
         const int drops = 40;
@@ -69,7 +69,7 @@ static class NetWater
         {
             var age = (progress + random) % 1;
             var distance = 0.4f + 0.7f * (drop + 0.5f) / drops;
-            var netHeight = 1.4f * distance - 0.1f; // the net is a bag, whose side is higher than its bottom
+            var netHeight = 1.4f * distance - 0.1f; // the net is a bag: its sides are higher than its bottom
             var height = netHeight * (1 - age * age);
             var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
             return (new(cosine * distance, height, sine * distance), default, 0.045f * (1 - 0.5f * age));
@@ -90,7 +90,7 @@ static class NetWater
     /// <summary>Spreads the rings one after the other, so that the last one ends with the clip.</summary>
     static void SpreadRings(Parts parts, int count, float progress)
     {
-        const float delay = 0.3f; // from one ring to the next, as a share of the time that a ring spreads
+        const float delay = 0.3f; // between rings, as a share of the time that one ring takes to spread
         var time = progress * (1 + delay * (count - 1)); // 1 when the first ring has spread
         for (var i = 0; i < count; i++)
         {

@@ -1,6 +1,6 @@
 namespace Content.World.Trips;
 
-/// <summary>Stretches a mesh that is one unit long between two objects: a rope, a hose or a sleeve.</summary>
+/// <summary>Stretches a mesh that is one unit long, such as a rope, a hose or a sleeve, between two objects.</summary>
 sealed class StretchedMesh : Component
 {
     public SceneObject From { get; set; } = null!;

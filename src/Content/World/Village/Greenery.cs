@@ -78,7 +78,7 @@ static class Greenery
             }
     }
 
-    /// <summary>Tufts of grass, flowers and bushes at random places of the lawn.</summary>
+    /// <summary>Tufts of grass, flowers and bushes at random places on the lawn.</summary>
     public static void BuildMeadow(MeshBuilder mesh)
     {
         Colour[] blossoms = [Pink, Gold, Foam, Orange];

@@ -16,7 +16,8 @@ static class Ground
     static readonly Vector2[] road = PointsAlong(new Curve(VillagePlan.Road, closed: true));
 
     /// <summary>
-    /// Bare ground around each building but the storage pool, which stands in the water. The half size does not include the rounded edge.
+    /// Bare ground around each building except the storage pool, which stands in the water. The half size does not include the rounded
+    /// edge.
     /// </summary>
     static readonly (Vector2 Middle, Vector2 HalfSize)[] yards =
     [
@@ -25,7 +26,7 @@ static class Ground
         Yard(RabbitEventConsts.BroadcastId, 1.3f, 1.3f),
     ];
 
-    /// <summary>Returns the z of the water's edge at an x. The land begins there and lies at larger z.</summary>
+    /// <summary>Returns the z of the water's edge at a given x. Land is at larger z.</summary>
     public static float ShoreZ(float x)
     {
         // on each side of the storage pool a headland, and beyond it a bay
@@ -75,16 +76,16 @@ static class Ground
         return height + Math.Max(hillsBehind, hillsBeside) + 0.25f * Math.Min(hillsBehind, hillsBeside);
     }
 
-    /// <summary>Returns roughly the distance to the edge of the grass: positive inside it, negative where the ground is bare.</summary>
+    /// <summary>Returns the approximate distance to the edge of the grass: positive on grass, negative on bare ground.</summary>
     public static float DistanceToGrassEdge(float x, float z)
     {
         var distance = DistanceToShore(x, z) - 1.55f - 0.22f * Noise(x, z);
         var isHeadland = x > 2.6f && z < -0.3f;
-        if (isHeadland) distance += 0.5f; // grass grows closer to the water there
+        if (isHeadland) distance += 0.5f; // grass grows closer to the water on this headland
         return Math.Min(distance, DistanceToBareGround(x, z));
     }
 
-    /// <summary>Returns the distance to the nearest road or yard, negative on it.</summary>
+    /// <summary>Returns the distance to the nearest road or yard, negative inside it.</summary>
     public static float DistanceToBareGround(float x, float z)
     {
         const float halfRoadWidth = 0.74f, yardCornerRadius = 0.35f;
@@ -111,7 +112,7 @@ static class Ground
         + 0.35f * MathF.Sin(z * 2.3f + x * 0.6f)
         + 0.2f * MathF.Sin(x * 4.3f - z * 3.1f);
 
-    /// <summary>The smoothstep function: rises from 0 at one bound to 1 at the other, which may be the smaller one.</summary>
+    /// <summary>The smoothstep function: rises from 0 at one bound to 1 at the other, which may be smaller.</summary>
     public static float Smooth(float from, float to, float value)
     {
         var share = Math.Clamp((value - from) / (to - from), 0, 1);
@@ -144,7 +145,7 @@ static class Ground
     /// <summary>Returns the distance to the shore for each point of the grid, negative in the water.</summary>
     static float[,] MeasureShoreDistances(int columns, int rows)
     {
-        // the shore line is longer than the grid: points at its sides may be nearest to a part of the shore beyond it
+        // the shoreline extends beyond the grid, because points near the sides may be closest to a part of the shore outside it
         const int margin = (int)(MaxShoreDistance / GridStep);
         var shore = Enumerable.Range(-margin, columns + 2 * margin)
             .Select(i => gridStart.X + i * GridStep)
@@ -155,11 +156,11 @@ static class Ground
             for (var j = 0; j < rows; j++)
             {
                 var point = gridStart + new Vector2(i, j) * GridStep;
-                var shoreIndex = i + margin; // of the shore's point at the same x
+                var shoreIndex = i + margin; // index of the shore point at the same x
                 var shoreZ = shore[shoreIndex].Y;
                 var nearest = Math.Min(MaxShoreDistance, MathF.Abs(point.Y - shoreZ));
 
-                // searches the shore to both sides, as long as it can still come closer
+                // searches the shore in both directions while a closer point is still possible
                 for (var step = 0; step < margin && step * GridStep <= nearest; step++)
                 {
                     nearest = Math.Min(nearest, DistanceToSegment(point, shore[shoreIndex + step], shore[shoreIndex + step + 1]));

@@ -2,16 +2,16 @@ using static Content.World.Kit.Palette;
 
 namespace Content.World.Village;
 
-/// <summary>The ground of the village: sand everywhere, and on it thin plates of grass with rounded edges.</summary>
+/// <summary>The ground of the village: sand everywhere, partly covered by thin plates of grass with rounded edges.</summary>
 static class GroundMesh
 {
     /// <summary>Corners of the ground, as x and z.</summary>
     static readonly Vector2 frontLeft = new(-13, -10), backRight = new(13, 21);
 
-    /// <summary>Closer to the sea than this z, no grass grows.</summary>
+    /// <summary>No grass grows closer to the sea than this z.</summary>
     const float GrassStart = -5.4f;
 
-    /// <summary>Builds the surface of the whole land and of the sea floor, from sand in different colours.</summary>
+    /// <summary>Builds the surface of all land and of the sea floor, from sand in different colours.</summary>
     public static void BuildBeach(MeshBuilder mesh)
     {
         var size = backRight - frontLeft;
@@ -71,7 +71,7 @@ static class GroundMesh
         var start = new Vector2(frontLeft.X, GrassStart);
         var columns = (int)((backRight.X - start.X) / cell);
         var rows = (int)((backRight.Y - start.Y) / cell);
-        var values = new float[columns + 1, rows + 1]; // of cover, at the corners of the cells
+        var values = new float[columns + 1, rows + 1]; // values of cover at the corners of the cells
         for (var column = 0; column <= columns; column++)
             for (var row = 0; row <= rows; row++) values[column, row] = cover(start.X + column * cell, start.Y + row * cell);
 
@@ -88,7 +88,7 @@ static class GroundMesh
                 for (var i = 0; i + 1 < cuts.Count; i += 2) BuildRim(cuts[i], cuts[i + 1], rim.Value);
             }
 
-        // goes once around a cell
+        // walks once around a cell
         void FindCoveredAndCuts(int column, int row)
         {
             covered.Clear();

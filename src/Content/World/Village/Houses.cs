@@ -32,7 +32,7 @@ static class Houses
     }
 
     /// <summary>
-    /// Clothes lines. The washing of each is a mesh of its own, because a moving mesh costs more time the larger its area is.
+    /// Clothes lines. The washing on each is a separate mesh, because a moving mesh takes longer to draw the larger its area is.
     /// </summary>
     public static readonly (float X, float Z, float Yaw, float Width)[] ClothesLines = [(-3.9f, 6.25f, 8, 1.5f), (4.9f, 7.7f, -30, 1.2f)];
 

@@ -3,8 +3,8 @@ using Content.World.Seas;
 namespace Content.World.Village;
 
 /// <summary>
-/// The village without anything that moves, shown behind the loading screen. The renderer already paints its pictures of the ground
-/// (<see cref="Panorama"/>) while the loading bar fills, and the village scene uses them afterwards.
+/// The village without anything that moves, shown behind the loading screen. It lets the renderer paint the pictures of the ground
+/// (<see cref="Panorama"/>) while the loading bar fills, so that they are ready for the village scene.
 /// </summary>
 static class VillageAhead
 {
@@ -13,7 +13,7 @@ static class VillageAhead
     /// <summary>Adds the scenery of the village and of the first sea, and the buildings that the player has.</summary>
     static void Build(SceneObject village)
     {
-        var isGameLoading = PlayerDataRegistry.Instance.Profile != null; // otherwise the model is only looked at (./run --show)
+        var isGameLoading = PlayerDataRegistry.Instance.Profile != null; // otherwise the model is only a preview (./run --show)
         if (isGameLoading) AddCameraBeside(village);
 
         VillageScenery.AddStaticScenery(village);
@@ -28,8 +28,8 @@ static class VillageAhead
     }
 
     /// <summary>
-    /// Adds a camera that looks past the village. Ground that the camera sees must be painted within one frame; other ground nearby is
-    /// painted piece by piece.
+    /// Adds a camera that looks past the village. Ground in view must be painted within one frame; other ground nearby is painted piece by
+    /// piece.
     /// </summary>
     static void AddCameraBeside(SceneObject village)
     {

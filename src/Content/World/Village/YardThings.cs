@@ -8,7 +8,7 @@ static class YardThings
     /// <summary>Height of the rope of a clothes line.</summary>
     const float LineHeight = 0.92f;
 
-    /// <summary>A red post with a lantern at its +x side.</summary>
+    /// <summary>A red post with a lantern on its +x side.</summary>
     public static void Lamp(this MeshBuilder mesh, float height = 1.3f)
     {
         mesh.Post(0.045f, height, Red.Mix(DarkWood, 0.35f));
@@ -24,7 +24,7 @@ static class YardThings
         for (var i = 1; i <= lanterns; i++) mesh.At(Furnishings.OnRope(from, to, sag, i / (lanterns + 1f))).Lantern(0.85f);
     }
 
-    /// <summary>A rack with a bar on which split fish hang by their tails to dry.</summary>
+    /// <summary>A rack where split fish hang by their tails to dry.</summary>
     public static void DryingRack(this MeshBuilder mesh, int fish, Colour colour)
     {
         const float legHeight = 0.72f, barHeight = 0.7f, fishDistance = 0.17f;
@@ -41,7 +41,7 @@ static class YardThings
         }
     }
 
-    /// <summary>Posts with two rails between them, which follow the ground.</summary>
+    /// <summary>A fence that follows the ground: posts with two rails between them.</summary>
     /// <param name="from">x and z of one end</param>
     /// <param name="to">x and z of the other end</param>
     public static void Fence(this MeshBuilder mesh, Vector2 from, Vector2 to)
@@ -59,7 +59,7 @@ static class YardThings
         }
     }
 
-    /// <summary>A bed with rows of cabbages and carrots in turn.</summary>
+    /// <summary>A bed with alternating rows of cabbages and carrots.</summary>
     /// <param name="plants">in each row</param>
     public static void VegetableBed(this MeshBuilder mesh, int rows, int plants)
     {
@@ -114,7 +114,7 @@ static class YardThings
         mesh.Rope(new(-width / 2, LineHeight, 0), new(width / 2, LineHeight, 0), sag: 0.05f, radius: 0.009f, Cream);
     }
 
-    /// <summary>Shirts and cloths for a clothes line. They sway in the wind, so they cannot be a part of its static mesh.</summary>
+    /// <summary>Shirts and cloths for a clothes line. They sway in the wind, so they cannot be part of the line's static mesh.</summary>
     /// <param name="width">of the clothes line</param>
     public static void Washing(this MeshBuilder mesh, float width)
     {

@@ -9,5 +9,5 @@ public sealed class ChouKaRow : StaticRow
     public int Id;
     [Bytes(32)] public string Pool = ""; // 普通 (normal), 中级 (middle) or 高级 (high)
     [Bytes(32)] public string CardId = "";
-    public int Weight; // probability in relation to the other rows
+    public int Weight; // probability relative to the other rows
 }

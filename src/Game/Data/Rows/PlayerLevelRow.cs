@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>A level of the player, and the next goal that the HUD shows at this level.</summary>
+/// <summary>A player level, with the goal that the HUD shows at this level.</summary>
 public sealed class PlayerLevelRow : StaticRow
 {
     public int Level;

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>A part of the sea. While it is the newest open part, all common fish are sold at the price of its last species.</summary>
+/// <summary>A part of the sea. While it is the newest open part, all common fish sell at the price of its last species.</summary>
 public sealed class SeaRow : StaticRow
 {
     public int Id;

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>A visit of the secret buyer, whose ship comes at times and pays more than the market.</summary>
+/// <summary>A visit by the secret buyer, whose ship comes from time to time and pays more than the market.</summary>
 public sealed class SecretTraderRow : StaticRow
 {
     public int Id;

@@ -1,4 +1,4 @@
 namespace Game.Data.Rows;
 
-/// <summary>The reward for an order that the player fills with fish in the spring festival. The id is the number of the order.</summary>
+/// <summary>The reward for filling an order with fish during the spring festival. The id is the number of the order.</summary>
 public sealed class Spring2023Row : RewardRow;

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>A type of festival tasks. The columns mean the same as in <see cref="TaskRow"/>.</summary>
+/// <summary>A type of festival task. The columns have the same meaning as in <see cref="TaskRow"/>.</summary>
 public sealed class TaskTypeRow : StaticRow
 {
     public int Id;

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>How panels show an attribute of buildings and employees. A technology raises the attribute of the same id.</summary>
+/// <summary>How panels show an attribute of buildings and employees. A technology raises the attribute with the same id.</summary>
 public sealed class TechRow : StaticRow
 {
     [Bytes(32)] public string Id = ""; // name of the attribute, such as 储鱼容量

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>The title that a technology has at one stage of its building.</summary>
+/// <summary>The title of a technology at one stage of its building.</summary>
 public sealed class TechStageRow : StaticRow
 {
     [Bytes(64)] public string Id = ""; // technology_stage

@@ -1,6 +1,6 @@
 namespace Game.Data.Rows;
 
-/// <summary>The price for training an employee of a profession to a level.</summary>
+/// <summary>The price of training an employee of a profession to a level.</summary>
 public sealed class WorkerLevelRow : StaticRow
 {
     [Bytes(32)] public string Id = ""; // type_level

@@ -9,7 +9,9 @@ public interface IAssetManager
     /// <summary>Downloads the packages that the game needs to start.</summary>
     void LoadStartupBundles(Action done, Action failed);
 
-    /// <summary>Loads an asset and passes it to the callback, or null if there is none. The callback may run at once or later.</summary>
+    /// <summary>
+    /// Loads an asset and passes it to the callback, or null if there is none. The callback may run immediately or later.
+    /// </summary>
     void Load<T>(string path, Action<T?> answer) where T : class;
 }
 

@@ -2,7 +2,7 @@ namespace Game.Media.Assets;
 
 /// <summary>
 /// Loads one asset for an object. The loader is a sibling of that object: if their parent or the scene is destroyed before the asset has
-/// come, no callback runs.
+/// loaded, no callback runs.
 /// </summary>
 public sealed class XAssetLoader : Component
 {

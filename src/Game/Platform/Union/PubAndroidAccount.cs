@@ -2,7 +2,7 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>The player's account at the publisher. The results of all logins go to the static callbacks.</summary>
+/// <summary>The player's account with the publisher. The result of every login goes to the static callbacks.</summary>
 public sealed class PubAndroidAccount
 {
     readonly object service = GetService();
@@ -33,7 +33,7 @@ public sealed class PubAndroidAccount
     public void SwitchAccount() => CallWithActivity("switchAccount");
     public void VisitorBindAccount() => CallWithActivity("visitorBindAccount");
 
-    // The game ignores the answers to these requests.
+    // The game ignores the replies to these requests.
     public void UnbindAccount() => CallWithActivity("unbindAccount", Callback("PubAccountCallback"));
     public void UpdateNickname() => CallWithActivity("updateNickname", Callback("PubAccountCallback"));
     public void QueryAccountInfo() => CallWithActivity("queryAccountInfo", Callback("PubAccountCallback"));

@@ -2,10 +2,10 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>Announcements of the publisher. The game does not show them.</summary>
+/// <summary>The publisher's announcements, which the game does not show.</summary>
 public static class PubAnnouncementService
 {
-    /// <summary>Asks for the number of announcements, because the SDK expects that. The answer is ignored.</summary>
+    /// <summary>Asks for the number of announcements, because the SDK expects this. The reply is ignored.</summary>
     public static void QueryCount()
     {
         var service = CallStatic("PubSDKDevKit", "getAnnouncementService")!;

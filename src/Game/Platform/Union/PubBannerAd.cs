@@ -5,7 +5,7 @@ namespace Game.Platform.Union;
 /// <summary>A banner ad, which the SDK draws over the game.</summary>
 public sealed class PubBannerAd : PubMediationAd
 {
-    /// <summary>Called for each event of the shown banner, with the event's name in the SDK, such as "onDidClick".</summary>
+    /// <summary>Called for each event of the visible banner, with the SDK's name for the event, such as "onDidClick".</summary>
     public Action<string>? Interacted { get; set; }
 
     public void LoadBannerAd(AdSlot slot, int width, int height)
@@ -22,8 +22,8 @@ public sealed class PubBannerAd : PubMediationAd
     }
 
     /// <summary>Shows the loaded banner.</summary>
-    /// <param name="x">pixels from the left edge of the phone's screen to that of the banner</param>
-    /// <param name="y">pixels from the upper edge of the phone's screen to that of the banner</param>
+    /// <param name="x">distance of the banner from the left edge of the phone's screen, in pixels</param>
+    /// <param name="y">distance of the banner from the top edge of the phone's screen, in pixels</param>
     public void ShowBannerAd(int x, int y)
     {
         var interaction = Callback("PubMediationAdBannerAd$InteractionCallback",

@@ -2,7 +2,7 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>The publisher's analytics service. It also chooses the player's test group.</summary>
+/// <summary>The publisher's analytics service, which also chooses the player's test group.</summary>
 public static class PubEventLogService
 {
     const string Library = "EventLog";
@@ -13,7 +13,7 @@ public static class PubEventLogService
     public static string GetAbConfig(string key, string defaultValue) =>
         CallStatic(Library, "getAbConfig", key, defaultValue) as string ?? defaultValue;
 
-    /// <summary>Sets the callback for the configuration of the test groups.</summary>
+    /// <summary>Sets the callback that receives the test group configuration.</summary>
     /// <param name="onRemoteTestGroup">receives whether the configuration has changed, and its text</param>
     public static void Android_registerTestGroupListener(Action<bool, string> onRemoteTestGroup) => OnUiThread(_ =>
     {

@@ -2,12 +2,12 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>The window in which players write to the publisher.</summary>
+/// <summary>The window in which players can send feedback to the publisher.</summary>
 public static class PubFeedbackService
 {
     /// <summary>Opens the window.</summary>
     /// <param name="onOpenFailed">receives an error code and a message</param>
-    /// <param name="onClose">receives whether the player has sent something</param>
+    /// <param name="onClose">receives whether the player has sent any feedback</param>
     public static void OpenUserFeedback(Action onOpen, Action<int, string> onOpenFailed, Action<bool> onClose) => OnUiThread(activity =>
     {
         var service = CallStatic("PubAccountManager", "getFeedbackService")!;

@@ -2,7 +2,7 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>The publisher's window in which players decide about the use of their data.</summary>
+/// <summary>The publisher's window in which players choose how their data may be used.</summary>
 public static class PubPersonalPrivacySettingService
 {
     public static event Action? Shown, Closed;

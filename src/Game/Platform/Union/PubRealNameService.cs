@@ -3,8 +3,7 @@ using static Game.Platform.Union.PhoneBridge;
 namespace Game.Platform.Union;
 
 /// <summary>
-/// The check of the player's real name and age, and the limit on the playing time of children. Set the callbacks before
-/// <see cref="PubSDKCore.Init"/>.
+/// Checks the player's real name and age, and limits the playing time of children. Set the callbacks before <see cref="PubSDKCore.Init"/>.
 /// </summary>
 public static class PubRealNameService
 {
@@ -14,7 +13,7 @@ public static class PubRealNameService
     /// <summary>Called with an error code and a message.</summary>
     public static Action<int, string>? Failure { get; set; }
 
-    /// <summary>Called when the SDK has told a child that it has played long enough for the day.</summary>
+    /// <summary>Called after the SDK has told a child that they have played long enough for the day.</summary>
     public static Action? AntiAddiction { get; set; }
 
     internal static void Init()

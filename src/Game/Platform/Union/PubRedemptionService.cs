@@ -2,10 +2,10 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>Redeem codes, for which players get gifts.</summary>
+/// <summary>Redeem codes, which players can exchange for gifts.</summary>
 public static class PubRedemptionService
 {
-    /// <summary>Asks what a code would bring, without using it up.</summary>
+    /// <summary>Asks what a code is worth, without using it up.</summary>
     public static void InquireRedeemCode(string code, Action<string> onSuccess, Action<int, string> onFailure) =>
         Send("inquireRedeemCode", code, "PubRedemptionCodeInquireCallback", onSuccess, onFailure);
 

@@ -2,10 +2,10 @@ using static Game.Platform.Union.PhoneBridge;
 
 namespace Game.Platform.Union;
 
-/// <summary>An ad video for which the player gets a reward.</summary>
+/// <summary>A video ad that earns the player a reward.</summary>
 public sealed class PubRewardVideoAd : PubMediationAd
 {
-    /// <summary>Called when the whole video is on the phone, so that it can be shown without waiting.</summary>
+    /// <summary>Called when the whole video has been downloaded and can be shown without waiting.</summary>
     public Action? Cached { get; set; }
     public Action? Shown { get; set; }
     public Action? Clicked { get; set; }
@@ -24,7 +24,7 @@ public sealed class PubRewardVideoAd : PubMediationAd
             ["expectedImageSize"] = new PhoneRecord("PubMediationAdBaseConfigAdDTO$ExpectedImageSize") { ["width"] = 0, ["height"] = 0 },
             ["isPopDownLoadWindow"] = false,
             ["userID"] = userId,
-            ["rewardName"] = "金币", // name and amount are only logged, the game decides about the reward itself
+            ["rewardName"] = "金币", // name and amount are only logged; the game itself decides on the reward
             ["rewardAmount"] = 5,
             ["mediaExtra"] = "media_extra",
             ["mediaExtraKey"] = "",

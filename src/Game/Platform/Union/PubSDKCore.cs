@@ -7,7 +7,7 @@ public static class PubSDKCore
 {
     const string Library = nameof(PubSDKCore);
 
-    /// <summary>Sets the callbacks of the SDK's services, and starts the SDK.</summary>
+    /// <summary>Sets the callbacks of the SDK's services, then starts the SDK.</summary>
     /// <param name="onSuccess">receives the ids of the device, the installation, the session and the user</param>
     /// <param name="onFailure">receives an error code and a message</param>
     public static void Init(Action<PhoneRecord> onSuccess, Action<int, string> onFailure)

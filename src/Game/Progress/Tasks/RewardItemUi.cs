@@ -1,6 +1,6 @@
 namespace Game.Progress.Tasks;
 
-/// <summary>The parts of one reward on the task panel.</summary>
+/// <summary>Widgets of one reward on the task panel.</summary>
 public sealed class RewardItemUi : Component
 {
     public Text AmountText = null!;

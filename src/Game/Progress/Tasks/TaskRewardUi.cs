@@ -1,6 +1,6 @@
 namespace Game.Progress.Tasks;
 
-/// <summary>The parts of the task panel, which shows the current main task.</summary>
+/// <summary>Widgets of the task panel, which shows the current main task.</summary>
 public sealed class TaskRewardUi : Component
 {
     public Text DescText = null!;
@@ -12,6 +12,6 @@ public sealed class TaskRewardUi : Component
     public SceneObject ClaimEffect = null!;
     public SceneObject RewardParent = null!;
 
-    /// <summary>Template of one reward. It has a <see cref="RewardItemUi"/>.</summary>
+    /// <summary>Template of one reward, with a <see cref="RewardItemUi"/>.</summary>
     public SceneObject MoneyRewardTemplate = null!;
 }

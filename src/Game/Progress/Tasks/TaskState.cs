@@ -1,6 +1,6 @@
 namespace Game.Progress.Tasks;
 
-/// <summary>The state of a task. Saved games contain these numbers.</summary>
+/// <summary>The state of a task. The numbers are stored in saved games.</summary>
 public enum TaskState
 {
     None = -1, // there is no task

@@ -1,9 +1,9 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The animations of the curtain that hides a change of scene, see <see cref="XCutSceneUi"/>.</summary>
+/// <summary>Animations of <see cref="XCutSceneUi"/>, the curtain that hides a scene change.</summary>
 public enum Curtain
 {
-    /// <summary>Covers the screen at first and then uncovers it.</summary>
+    /// <summary>Starts by covering the screen, then uncovers it.</summary>
     Open,
 
     /// <summary>Closes in a circle around an object of the scene.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The parts of the curtain between two scenes.</summary>
+/// <summary>Widgets of the curtain that hides a scene change.</summary>
 public sealed class CutSceneUi : Component
 {
     public SceneObject IrisGroup = null!;
@@ -13,7 +13,7 @@ public sealed class CutSceneUi : Component
     /// <summary>A picture that covers the whole screen, except for a hole in its middle.</summary>
     public SceneObject IrisMask = null!;
 
-    /// <summary>Sets the alpha of <see cref="IrisMask"/>.</summary>
+    /// <summary>Controls the alpha of <see cref="IrisMask"/>.</summary>
     public FadeGroup IrisShade = null!;
 
     /// <summary>Invisible like the other covers. The iris animation ends when the alpha of this cover reaches 1.</summary>

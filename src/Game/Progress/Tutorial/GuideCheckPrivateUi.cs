@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>A notice for new players that tells where their game is saved.</summary>
+/// <summary>A notice that tells new players where their game is saved.</summary>
 public sealed class GuideCheckPrivateUi : Component
 {
     public Button OkButton = null!;

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The keys under which the tutorial script finds the buttons and buildings that the player may have to press.</summary>
+/// <summary>Keys by which the tutorial script finds the buttons and buildings that it asks the player to press.</summary>
 public static class GuideKeys
 {
     // ---- the HUD ----

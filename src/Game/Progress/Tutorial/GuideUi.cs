@@ -1,9 +1,9 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The parts of the tutorial's highlight, which darkens the screen except for a hole around the thing to press.</summary>
+/// <summary>Widgets of the tutorial's highlight, which darkens the screen except for a hole around the thing to press.</summary>
 public sealed class GuideUi : Component
 {
-    /// <summary>The parent of the masks, the corners and the hand. It is placed on the centre of the hole.</summary>
+    /// <summary>Parent of the masks, the corners and the hand, placed at the centre of the hole.</summary>
     public SceneObject HoleRoot = null!;
 
     /// <summary>Fades the masks, the corners, the hand and the speech bubble.</summary>
@@ -21,7 +21,7 @@ public sealed class GuideUi : Component
     public Rect CornerTopRight = null!;
     public Rect CornerBottomRight = null!;
 
-    /// <summary>A hand whose finger points to the upper left.</summary>
+    /// <summary>A hand pointing to the upper left.</summary>
     public SceneObject Hand = null!;
 
     // A speech bubble, above or below the hole.
@@ -30,7 +30,7 @@ public sealed class GuideUi : Component
     public SceneObject TipAnchorTop = null!;
     public SceneObject TipAnchorBottom = null!;
 
-    // One of them is active: ReadyGroup while the hole is shown, WaitingObject while the thing to press is missing.
+    // Exactly one is active: ReadyGroup while the hole is shown, WaitingObject while the thing to press is missing.
     public SceneObject ReadyGroup = null!;
     public SceneObject WaitingObject = null!;
 }

@@ -1,6 +1,6 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The parts of a panel with a pointing hand.</summary>
+/// <summary>Widgets of a panel with a pointing hand.</summary>
 public sealed class NewHandPointUi : Component
 {
     public SceneObject PointA = null!;

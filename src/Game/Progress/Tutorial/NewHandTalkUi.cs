@@ -1,9 +1,9 @@
 namespace Game.Progress.Tutorial;
 
-/// <summary>The parts of the dialogue box.</summary>
+/// <summary>Widgets of the dialogue box.</summary>
 public sealed class NewHandTalkUi : Component
 {
-    /// <summary>The parent of everything that is seen. It is moved to place the box at the top of the screen.</summary>
+    /// <summary>Parent of everything visible. It is moved to place the box at the top of the screen.</summary>
     public SceneObject BoxGroup = null!;
 
     public Image Portrait = null!;

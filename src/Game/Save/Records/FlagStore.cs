@@ -1,8 +1,8 @@
 namespace Game.Save.Records;
 
 /// <summary>
-/// On/off switches by name, most of them for features that the tutorial, the player's progress or the server unlocks. A change that is not
-/// saved is lost when the game ends.
+/// Named on/off switches, most of them for features unlocked by the tutorial, the player's progress or the server. An unsaved change is
+/// lost when the game ends.
 /// </summary>
 public sealed class FlagStore
 {
@@ -10,7 +10,7 @@ public sealed class FlagStore
 
     public Dictionary<string, int> Flags { get; } = []; // 0 = off, anything else = on
 
-    /// <summary>Whether the switch is on. Cheap enough to be called in every frame.</summary>
+    /// <summary>Whether the switch is on. Cheap enough to call every frame.</summary>
     public bool IsSet(string name)
     {
         if (!Flags.TryGetValue(name, out var value))
@@ -24,7 +24,7 @@ public sealed class FlagStore
     public void Set(string name, bool save) => Switch(name, 1, save);
     public void Reset(string name, bool save) => Switch(name, 0, save);
 
-    /// <summary>Loads saved switches into <see cref="Flags"/>, so that no frame has to wait for the save.</summary>
+    /// <summary>Loads saved switches into <see cref="Flags"/>, so that no frame has to wait for the disk.</summary>
     public void Read(IEnumerable<string> names)
     {
         foreach (var name in names) IsSet(name);

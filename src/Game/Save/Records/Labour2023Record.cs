@@ -4,7 +4,7 @@ namespace Game.Save.Records;
 public sealed class Labour2023Record : LotteryRecord
 {
     public int StartTime = GameBalance.LabourStart;
-    public int EndTime = GameBalance.LabourEnd; // the end that the player is told
+    public int EndTime = GameBalance.LabourEnd; // the end date that the player is told
     [OldSavesEndHere] public int CloseTime = GameBalance.LabourEnd2; // when the festival button leaves the HUD
 
     public override EventDates Dates

@@ -1,16 +1,16 @@
 namespace Game.Save.Records;
 
 /// <summary>
-/// A counter that gains one per interval up to a cap, such as the nets for trips. There is no timer: the count is calculated from the time
+/// A counter that gains one per interval up to a cap, such as the player's nets. There is no timer: the count is calculated from the time
 /// since <see cref="LastTime"/>. If the clock is set back, nothing is lost or gained.
 /// </summary>
 public sealed class RechargeCounter(int value, int lastTime, int interval, int cap, int defaultValue)
 {
     public int Value = value; // the count at LastTime
-    public int LastTime = lastTime; // start of the running interval; below 1 = never used
+    public int LastTime = lastTime; // start of the current interval; below 1 = never used
     public int Interval = interval; // seconds
     public int Cap = cap;
-    public int DefaultValue = defaultValue; // the count if the counter was never used
+    public int DefaultValue = defaultValue; // the count of a counter that was never used
 
     bool IsRefilling => Interval >= 1 && Value < Cap;
 
@@ -23,20 +23,20 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
         return Math.Min(Value + gained, Cap);
     }
 
-    /// <summary>Sets <see cref="Value"/> to the current count. The running interval does not start again.</summary>
+    /// <summary>Sets <see cref="Value"/> to the current count. The current interval keeps running.</summary>
     public void Refresh()
     {
         var count = GetValue();
         var wasUsed = LastTime >= 1;
         var isStillRefilling = wasUsed && IsRefilling && count < Cap;
         var gained = count - Value;
-        if (isStillRefilling) LastTime += gained * Interval; // start of the running interval
+        if (isStillRefilling) LastTime += gained * Interval; // start of the current interval
         else LastTime = SyncWithClock();
         Value = count;
     }
 
     /// <summary>Adds to the count. A negative amount is ignored.</summary>
-    /// <param name="allowOverCap">lets the count exceed the cap; above the cap it does not change with time</param>
+    /// <param name="allowOverCap">lets the count exceed the cap, above which it no longer grows with time</param>
     public void Add(int amount, bool allowOverCap)
     {
         if (amount < 0) return;
@@ -59,10 +59,10 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
         var now = SyncWithClock();
         if (Interval < 1) return 0;
         var elapsed = (now - LastTime) % Interval;
-        return elapsed == 0 ? 0 : Interval - elapsed; // 0 in the second in which one is gained
+        return elapsed == 0 ? 0 : Interval - elapsed; // 0 in the very second in which the count goes up
     }
 
-    /// <summary>Returns the current time. If the clock was set back to before <see cref="LastTime"/>, the interval starts again.</summary>
+    /// <summary>Returns the current time. If the clock was set back to before <see cref="LastTime"/>, the interval starts over.</summary>
     int SyncWithClock()
     {
         var now = TimeUtil.NowSeconds;

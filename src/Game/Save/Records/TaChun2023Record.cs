@@ -4,7 +4,7 @@ namespace Game.Save.Records;
 public sealed class TaChun2023Record : PuzzleRecord
 {
     public int BeginTime = GameBalance.TaChunStart;
-    public int EndTime = GameBalance.TaChunEnd; // the end that the player is told
+    public int EndTime = GameBalance.TaChunEnd; // the end date that the player is told
     [OldSavesEndHere] public int DisappearTime = GameBalance.TaChunEnd2; // when the festival button leaves the HUD
 
     public override EventDates Dates

@@ -1,19 +1,19 @@
 namespace Game.SeaEvents.Finds;
 
-/// <summary>The parts of the panel that presents a find, an item that drifted by at sea.</summary>
+/// <summary>Widgets of the panel that presents a find, an item that drifted by at sea.</summary>
 public sealed class SeaLaJiUi : Component
 {
     public Text NameText = null!;
     public Text DescText = null!;
     public Text MoneyText = null!;
 
-    /// <summary>The area that shows the find on its display stand. Dragging on it rotates the stand.</summary>
+    /// <summary>The area that shows the find on its display stand. The player drags here to rotate it.</summary>
     public XIPoint StandWindow = null!;
 
     public Button DonateButton = null!;
     public Button TripleButton = null!;
 
-    // The sprites of QualityImageA and QualityImageB for each quality, from the lowest.
+    // Sprites for QualityImageA and QualityImageB, indexed by quality, lowest first.
     public Sprite[] QualitySpritesA = [];
     public Sprite[] QualitySpritesB = [];
     public Image QualityImageA = null!;

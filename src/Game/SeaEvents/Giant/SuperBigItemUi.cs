@@ -9,7 +9,7 @@ public sealed class SuperBigItemUi : Component
     public new Image Frame = null!;
     public Image Back = null!;
 
-    // The sprites of Frame and Back for each quality of a giant, from the lowest.
+    // Sprites for Frame and Back, indexed by the giant's quality, lowest first.
     public Sprite[] FrameSprites = [];
     public Sprite[] BackSprites = [];
 }

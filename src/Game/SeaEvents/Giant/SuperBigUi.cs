@@ -12,7 +12,7 @@ public sealed class SuperBigUi : Component
     /// <summary>Template of a caught giant's card, with a <see cref="SuperBigItemUi"/>.</summary>
     public SceneObject ItemTemplate = null!;
 
-    // The description of a caught giant, shown after a tap on its card.
+    // The description of a caught giant, shown when its card is tapped.
     public SceneObject StoryGroup = null!;
     public Text StoryNameText = null!;
     public Image StoryImage = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>The parts of the panel that offers a second video after a reward.</summary>
+/// <summary>Widgets of the panel that offers a second video after a reward.</summary>
 public sealed class AddedBonusUi : Component
 {
     public SceneObject MoneyGroup = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>The parts of the panel that offers the money missing for a purchase.</summary>
+/// <summary>Widgets of the panel that offers the money missing for a purchase.</summary>
 public sealed class GetMoneyUi : Component
 {
     public Text PurposeText = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>The boosts that the player can get for a video.</summary>
+/// <summary>The boosts that the player can get by watching a video.</summary>
 public enum SpeedUpOffer
 {
     /// <summary>All fishers and carriers work faster.</summary>

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Offers;
 
-/// <summary>The parts of the panel that offers a boost. It shows the group for one <see cref="SpeedUpOffer"/>.</summary>
+/// <summary>Widgets of the panel that offers a boost. It shows the group of widgets for one <see cref="SpeedUpOffer"/>.</summary>
 public sealed class SpeedUpUi : Component
 {
     public SceneObject WorkersGroup = null!;
@@ -8,7 +8,7 @@ public sealed class SpeedUpUi : Component
     public Button WorkersStartButton = null!;
     public Button WorkersCloseButton = null!;
 
-    // The boost that lets the aquarium earn more.
+    // For the boost that makes the aquarium earn more.
     public SceneObject HallGroup = null!;
     public Text HallText = null!;
     public Button HallStartButton = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>The parts of the speech bubble over a character who has a story to tell.</summary>
+/// <summary>Widgets of the speech bubble above a character who has a story to tell.</summary>
 public sealed class EventRoleUi : Component
 {
     public SceneObject Anchor = null!;

@@ -1,6 +1,6 @@
 namespace Game.SeaEvents.Popups;
 
-/// <summary>The parts of the panel that tells a small story and offers two answers.</summary>
+/// <summary>Widgets of the panel that tells a short story and offers two answers.</summary>
 public sealed class GameEventUi : Component
 {
     public Text NameText = null!;

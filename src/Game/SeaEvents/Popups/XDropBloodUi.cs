@@ -5,9 +5,9 @@ public sealed class XDropBloodUi : Component
 {
     const float RiseHeight = 100, RiseSeconds = 1, SecondsBeforeFading = 0.2f;
 
-    /// <summary>Shows the label over a point of the world.</summary>
+    /// <summary>Shows the label above a point in the world.</summary>
     /// <param name="amount">the formatted number, without "+"</param>
-    /// <param name="facePoint">the point over which the player sees the label; null: <paramref name="worldPoint"/></param>
+    /// <param name="facePoint">the point above which the player sees the label; null: <paramref name="worldPoint"/></param>
     public static void Show(string amount, Vector3 worldPoint, Vector3? facePoint = null)
     {
         var panel = GameUtils.OpenPanel<XDropBloodUi>(XGameConsts.UiDropBlood);

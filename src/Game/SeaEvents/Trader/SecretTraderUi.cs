@@ -3,7 +3,7 @@ namespace Game.SeaEvents.Trader;
 /// <summary>Widgets of the panel of the secret buyer, whose ship pays more for fish than the market.</summary>
 public sealed class SecretTraderUi : Component
 {
-    // Shown until the player accepts the offer. TripleButton accepts it after a video, for a higher price.
+    // Shown until the player accepts the offer. TripleButton accepts it at a higher price, after a video.
     public SceneObject OfferGroup = null!;
     public Text OfferText = null!;
     public Text OfferCountdownText = null!;

@@ -1,43 +1,43 @@
 namespace Game.Trips.Cleaning;
 
 /// <summary>
-/// Shows the mud on a floor as a mesh that is higher where a texture is dirtier. Alpha says how dirty a pixel is, red how much of
-/// that was washed off. When dirt disappears from the texture, the mesh sinks smoothly and uncovers the floor. Towards its edges the mud
-/// gets flat and see-through, and so do narrow strips that are left over.
+/// Shows the mud on a floor as a mesh whose height follows the dirt in a texture: alpha says how dirty a pixel is, red how much of that has
+/// been washed off. When dirt disappears from the texture, the mesh sinks smoothly and uncovers the floor. The mud becomes flat and
+/// transparent towards its edges and in narrow leftover strips.
 /// </summary>
 public sealed class MudLayer : Component
 {
-    /// <summary>Speed at which the shown dirt follows the texture: share of the difference per second.</summary>
+    /// <summary>How fast the displayed dirt follows the texture, as a share of the difference per second.</summary>
     const float FollowRate = 16;
 
-    /// <summary>Smaller differences between the shown dirt and the texture cannot be seen.</summary>
+    /// <summary>Smaller differences between the displayed dirt and the texture are invisible.</summary>
     const float MinVisibleDifference = 0.004f;
 
     /// <summary>Height and opacity of the thinnest mud.</summary>
     const float FilmHeight = 0.02f, FilmOpacity = 0.62f;
 
-    /// <summary>Size of the round heaps in which the mud lies, in pixels of the texture.</summary>
+    /// <summary>Size of the round heaps that the mud forms, in pixels of the texture.</summary>
     const float HeapSize = 14;
 
     /// <summary>Distance from the edge at which mud reaches its full height, in pixels of the texture.</summary>
     const int SlopeWidth = 7;
 
-    /// <summary>How far the vertices lie beside the places of their pixels, in pixels. This gives straight cuts ragged edges.</summary>
+    /// <summary>Maximum random offset of a vertex from its pixel, in pixels. It makes the edges of straight cuts ragged.</summary>
     const float Raggedness = 0.6f;
 
-    /// <summary>Normal at which wet mud reflects the sun to the player: on the sunny side of a heap, near its top.</summary>
+    /// <summary>Surface normal at which wet mud reflects the sun towards the player: on the sunny side of a heap, near its top.</summary>
     static readonly Vector3 sheenNormal = Vector3.Normalize(new(-0.24f, 0.86f, -0.36f));
 
-    /// <summary>Has a vertex for each pixel of the texture, in the same order.</summary>
+    /// <summary>Has one vertex per pixel of the texture, in the same order.</summary>
     [NotCopied] Mesh? mesh;
 
-    // The following arrays have a value for each pixel.
+    // The following arrays have one value per pixel.
     [NotCopied] float[] dirt = []; // follows the texture smoothly; 0: clean, 1: completely dirty
-    [NotCopied] float[] rowMeans = []; // of the dirt up to SlopeWidth to the left and right; only needed to compute areaMeans
-    [NotCopied] float[] areaMeans = []; // of the dirt up to SlopeWidth in all directions
-    [NotCopied] float[] heapHeights = []; // heights of thick mud, as shares of Depth
+    [NotCopied] float[] rowMeans = []; // mean dirt within SlopeWidth to the left and right; only used to compute areaMeans
+    [NotCopied] float[] areaMeans = []; // mean dirt within SlopeWidth in all directions
+    [NotCopied] float[] heapHeights = []; // heights of thick mud, relative to Depth
 
-    // Texture.Version and Clip when the mesh was last adjusted to them. Nothing is computed until one of them changes.
+    // The Texture.Version and Clip that the mesh already shows. Nothing is recomputed until one of them changes.
     [NotCopied] int shownVersion = -1;
     [NotCopied] float shownClip = -1;
 
@@ -47,10 +47,10 @@ public sealed class MudLayer : Component
     public Vector2 Size { get; set; }
     public float Depth { get; set; } = 0.3f;
 
-    /// <summary>Colours of thick and of thin mud. Mud in between gets a mixture.</summary>
+    /// <summary>Colours of thick and thin mud, blended for anything in between.</summary>
     public (Colour Thick, Colour Thin) Colours { get; set; }
 
-    /// <summary>Subtracted from the dirt of every pixel, 0 to 1. Weaker dirt vanishes; at 1 all of it does.</summary>
+    /// <summary>Subtracted from the dirt of every pixel, 0 to 1. Dirt weaker than this disappears; at 1 all of it does.</summary>
     public float Clip { get; set; }
 
     int Columns => Texture.Width;
@@ -59,7 +59,7 @@ public sealed class MudLayer : Component
     /// <summary>Distance between neighbouring pixels along x and z.</summary>
     Vector2 Spacing => Size / new Vector2(Columns - 1, Rows - 1);
 
-    /// <summary>Returns the current height of the mud at a point. 0: there is no mud.</summary>
+    /// <summary>Returns the current height of the mud at a point; 0 if there is none.</summary>
     /// <param name="point">x and z, relative to the middle of the layer</param>
     public float SurfaceAt(Vector2 point)
     {
@@ -98,7 +98,7 @@ public sealed class MudLayer : Component
             var place = Vector2.Clamp((pixel + shift) * Spacing, Vector2.Zero, Size) - Size / 2;
             vertices[i].Position = new Vector3(place.X, Depth, place.Y);
         }
-        vertices[0].Position.Y = 0; // the mesh computes its bounds from these heights; ShapeMesh sets the real ones
+        vertices[0].Position.Y = 0; // heights from 0 to Depth give the mesh its bounds; ShapeMesh sets the real heights
         FollowTexture(share: 1); // the mesh starts with all the dirt, without a transition
 
         var indices = new List<int>(); // two triangles for each square of four vertices
@@ -118,8 +118,8 @@ public sealed class MudLayer : Component
         return newMesh;
     }
 
-    /// <summary>Adjusts the shown dirt to the texture. Returns false if the mesh shows the texture already.</summary>
-    /// <param name="share">1: at once; below 1: this share of the difference, for a smooth transition</param>
+    /// <summary>Moves the displayed dirt towards the texture. Returns false if the mesh is already up to date.</summary>
+    /// <param name="share">share of the difference to apply: 1 for all of it, less for a smooth transition</param>
     bool FollowTexture(float share)
     {
         if (shownVersion == Texture.Version && shownClip == Clip) return false;
@@ -129,7 +129,7 @@ public sealed class MudLayer : Component
         {
             var pixel = pixels[i];
             var strength = Math.Max(0, pixel.Alpha / 255f * (1 - pixel.Red / 255f) - Clip);
-            var difference = Ease.OutCubic(strength) - dirt[i]; // the easing makes weak dirt visible, too
+            var difference = Ease.OutCubic(strength) - dirt[i]; // the easing makes even weak dirt visible
             dirt[i] += difference * share;
             if (MathF.Abs(difference) > MinVisibleDifference) isMoving = true;
         }
@@ -144,11 +144,11 @@ public sealed class MudLayer : Component
     }
 
     /// <summary>
-    /// Computes the mean around each value of one row or column, up to <see cref="SlopeWidth"/> in both directions. Beyond the ends of the
-    /// line, its first and last values continue.
+    /// Computes a moving average along one row or column, over up to <see cref="SlopeWidth"/> values on either side. Beyond the ends of the
+    /// line, its first and last values are repeated.
     /// </summary>
     /// <param name="first">index of the first value</param>
-    /// <param name="step">from the index of one value to that of the next</param>
+    /// <param name="step">index distance between neighbouring values</param>
     static void AverageLine(float[] values, float[] means, int first, int step, int length)
     {
         var sum = 0f;
@@ -156,14 +156,14 @@ public sealed class MudLayer : Component
         for (var i = 0; i < length; i++)
         {
             means[first + i * step] = sum / (2 * SlopeWidth + 1);
-            // the sum moves on by one value
+            // moves the window on by one value
             var added = Math.Min(i + SlopeWidth + 1, length - 1);
             var dropped = Math.Max(i - SlopeWidth, 0);
             sum += values[first + added * step] - values[first + dropped * step];
         }
     }
 
-    /// <summary>Sets height, normal and colour of all vertices from the shown dirt.</summary>
+    /// <summary>Updates the height, normal and colour of all vertices from the displayed dirt.</summary>
     void ShapeMesh(Mesh mesh)
     {
         for (var i = 0; i < dirt.Length; i++)
@@ -194,7 +194,7 @@ public sealed class MudLayer : Component
             }
     }
 
-    /// <summary>Returns 0 where the floor is clean, 1 where mud covers it, even a little of it.</summary>
+    /// <summary>Returns how fully mud covers the floor, 0 to 1. A quarter of the maximum dirt already covers it.</summary>
     float PresenceAt(int pixel) => Math.Min(1, dirt[pixel] * 4);
 
     /// <summary>Returns how thick the mud is: 0 at its edges and in narrow strips, 1 far inside.</summary>
@@ -212,7 +212,7 @@ public sealed class MudLayer : Component
         return Vector3.Normalize(new Vector3(-slopeX, 1, -slopeZ));
     }
 
-    /// <summary>Returns the height of a vertex. Outside the mesh, returns the height of the nearest vertex.</summary>
+    /// <summary>Returns the height of a vertex, or of the nearest one for a position outside the mesh.</summary>
     float HeightAt(Mesh mesh, int x, int y)
     {
         var pixel = Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1);
@@ -220,19 +220,19 @@ public sealed class MudLayer : Component
     }
 
     /// <summary>
-    /// Returns the height of thick mud at a place, from 0.2 to 1. It lies in round heaps of different heights, which run into each
-    /// other. The distance between two heaps is about 1.
+    /// Returns the height of thick mud at a position, from 0.2 to 1. The mud forms round heaps of different heights, which merge into each
+    /// other and are about 1 apart.
     /// </summary>
     public static float HeapHeight(Vector2 place)
     {
-        const float softness = 7; // the larger, the narrower are the valleys between the heaps
+        const float softness = 7; // higher values make the valleys between the heaps narrower
         var middleColumn = (int)MathF.Floor(place.X);
         var middleRow = (int)MathF.Floor(place.Y);
         var sum = 0f;
         for (var row = middleRow - 1; row <= middleRow + 1; row++)
             for (var column = middleColumn - 1; column <= middleColumn + 1; column++)
             {
-                // one heap in each square of a grid, at an irregular place
+                // one heap per square of a grid, at an irregular position
                 var shift = new Vector2(MathF.Sin(column * 5.1f + row * 2.3f), MathF.Sin(column * 3.7f + row * 7.9f)) * 0.3f;
                 var top = new Vector2(column + 0.5f, row + 0.5f) + shift;
                 var topHeight = 0.78f + 0.1f * MathF.Sin(column * 2.9f + row * 4.3f);
@@ -241,7 +241,7 @@ public sealed class MudLayer : Component
         return Math.Clamp(MathF.Log(sum) / softness, 0.2f, 1);
     }
 
-    /// <summary>Returns the colour of wet mud, which has a faint sheen where it reflects the sun.</summary>
+    /// <summary>Returns the colour of wet mud, with a faint sheen where it reflects the sun.</summary>
     public static Colour Wet(Colour mud, Vector3 normal)
     {
         var reflection = Vector3.Dot(normal, sheenNormal);

@@ -6,10 +6,10 @@ namespace Game.Trips.Cleaning;
 /// </summary>
 public sealed class RayErase : Component
 {
-    /// <summary>Pixels count as dirty from this alpha on.</summary>
+    /// <summary>Minimum alpha of a pixel that counts as dirty.</summary>
     public const byte MinDirtyAlpha = 64;
 
-    /// <summary>Pixels of a brush leave a mark only if both channels reach these values.</summary>
+    /// <summary>A pixel of a brush has an effect only if both of these channels reach their minimum.</summary>
     const byte MinBrushRed = 204, MinBrushAlpha = 26;
 
     /// <summary>Results of <see cref="StrokeAtRay"/>.</summary>
@@ -18,19 +18,21 @@ public sealed class RayErase : Component
     /// <summary>Shows <see cref="WorkTexture"/>. Rays must hit the collider of its object.</summary>
     public MudLayer PlaneRenderer { get; set; } = null!;
 
-    /// <summary>The dirt at the beginning. Never changed.</summary>
+    /// <summary>The dirt at the start. Never changed.</summary>
     public Texture SourceTexture { get; set; } = null!;
 
-    /// <summary>At least two: the first is the default, the second is the large one. The red channel of a brush is its strength.</summary>
+    /// <summary>At least two: the default brush, then the large one. The red channel of a brush is its strength.</summary>
     public Texture[] Brushes { get; set; } = [];
 
-    /// <summary>Copy of <see cref="SourceTexture"/> that all strokes change. Never saved, so each visit begins with all the dirt.</summary>
+    /// <summary>Copy of <see cref="SourceTexture"/> that the strokes modify. Never saved, so each visit starts with all the dirt.</summary>
     public Texture WorkTexture => field ??= BlendTextures(SourceTexture, SourceTexture);
     public Texture CurrentBrush { get => field ??= Brushes[0]; private set; }
 
     protected override void Started() => PlaneRenderer.Texture = WorkTexture;
 
-    /// <summary>Returns a new texture: the overlay, alpha-blended over the other one. Blending a texture with itself copies it.</summary>
+    /// <summary>
+    /// Returns a new texture with the overlay alpha-blended over the other one. Blending a texture with itself copies it.
+    /// </summary>
     public static Texture BlendTextures(Texture below, Texture overlay)
     {
         var blend = new Texture(below.Width, below.Height);
@@ -49,7 +51,7 @@ public sealed class RayErase : Component
         static byte Mix(byte from, byte to, byte alpha) => (byte)(from + MathF.Round((to - from) * alpha / 255f));
     }
 
-    /// <summary>Makes another brush the current one and erases with it. Returns whether the ray hit the surface.</summary>
+    /// <summary>Switches to another brush and erases with it. Returns whether the ray hit the surface.</summary>
     public bool EraseWithBrush(Ray ray, int brushIndex)
     {
         CurrentBrush = Brushes[brushIndex];
@@ -98,8 +100,8 @@ public sealed class RayErase : Component
     }
 
     /// <summary>
-    /// Removes the dirt from a rectangle where the ray hits the surface. The rectangle is as large as <see cref="BrushExtent"/>. Returns
-    /// whether more than 15% of it was dirty.
+    /// Removes the dirt from a rectangle where the ray hits the surface. Its size is <see cref="BrushExtent"/>. Returns whether more than
+    /// 15% of it was dirty.
     /// </summary>
     /// <param name="edgeColumns">width of the rectangle's left edge, in pixels; the right edge is one pixel narrower</param>
     /// <param name="leftEdgeDirty">whether more than 5% of the left edge was dirty</param>
@@ -129,11 +131,11 @@ public sealed class RayErase : Component
         }
     }
 
-    /// <summary>Returns where a ray hits the surface, even if something lies over it; null if it misses.</summary>
+    /// <summary>Returns where a ray hits the surface, even if something covers it; null if it misses.</summary>
     public RayHit? HitBy(Ray ray) =>
         Rays.All(ray).Where(hit => hit.Object == PlaneRenderer.Object).Cast<RayHit?>().FirstOrDefault();
 
-    /// <summary>Changes a pixel of a texture. x and y are its place in the rectangle that is being changed.</summary>
+    /// <summary>Changes a pixel of a texture. x and y are its position within the rectangle being changed.</summary>
     public delegate void PixelChange(int x, int y, ref Pixel point);
 
     /// <summary>Calls <see cref="ChangePixels"/> around the place where the ray hits the surface. Returns false if it misses.</summary>

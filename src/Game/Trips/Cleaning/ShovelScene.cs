@@ -1,6 +1,6 @@
 namespace Game.Trips.Cleaning;
 
-/// <summary>Parts and settings that the scenes of all shovel games share: a muddy pool and a shovel.</summary>
+/// <summary>Objects and settings shared by the scenes of all shovel games: a muddy pool and a shovel.</summary>
 public abstract class ShovelScene : Component
 {
     public MudLayer DirtRenderer = null!;
@@ -22,7 +22,7 @@ public abstract class ShovelScene : Component
     /// <summary>Share of the mud that the player has to remove.</summary>
     public float TargetShare = 0.9f;
 
-    // Loose lumps of mud, and the trigger with which the blade picks them up. Null in scenes without lumps.
+    // Loose lumps of mud, and the trigger on the blade that picks them up. Null in scenes without lumps.
     public SceneObject? DebrisRoot;
     public XITrigger? BladeTrigger;
 }

@@ -1,6 +1,6 @@
 namespace Game.Trips.Fishing;
 
-/// <summary>Meshes between which an object can switch.</summary>
+/// <summary>Meshes that an object can switch between.</summary>
 public sealed class Materials : Component
 {
     public Mesh[] List = [];

@@ -1,12 +1,12 @@
 namespace Game.Trips.Fishing;
 
-/// <summary>The parts of a net's model.</summary>
+/// <summary>Points and mesh of a net's model.</summary>
 public sealed class YuwangComp : Component
 {
-    /// <summary>The fish hang around these points.</summary>
+    /// <summary>Points around which the fish hang.</summary>
     public SceneObject[] Points = [];
 
-    /// <summary>The rare fish lies here, on top of the others. A random one of the <see cref="Points"/> becomes the parent.</summary>
+    /// <summary>Where the rare fish lies, on top of the others. It is attached to a random one of the <see cref="Points"/>.</summary>
     public SceneObject RarePoint = null!;
     public MeshView Renderer = null!;
 

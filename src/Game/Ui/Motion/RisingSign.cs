@@ -1,28 +1,28 @@
 namespace Game.Ui.Motion;
 
 /// <summary>
-/// Keeps a label of the interface over a fixed point of the world while the camera moves, and lets it rise from there. Labels make way for
-/// newer ones, but only with their faces: the face, the first child, is all that is seen of a label. The label itself keeps to its place.
+/// Keeps a UI label over a fixed point of the world while the camera moves, and can make it rise from there. Only the label's first child,
+/// its face, is visible. Faces move aside for those of newer labels; the labels themselves stay in place.
 /// </summary>
 public sealed class RisingSign : Component
 {
-    /// <summary>Largest distance of a face from the middle of the screen. Farther out, the edge would cut it off.</summary>
+    /// <summary>Maximum horizontal distance of a face from the middle of the screen. Farther out, the edge would cut it off.</summary>
     const float MaxFaceX = 370;
 
-    /// <summary>Space that a face of full size needs, in canvas units.</summary>
+    /// <summary>Space that a full-size face needs, in canvas units.</summary>
     static readonly Vector2 faceSize = new(320, 78);
 
-    /// <summary>Largest step up or down, about a line. A face that would have to step farther disappears instead.</summary>
+    /// <summary>Maximum step up or down, about one line. A face that would have to move farther disappears instead.</summary>
     const float MaxStep = 80;
 
-    /// <summary>Speed at which a face steps aside: share of the remaining way per second.</summary>
+    /// <summary>How fast a face moves aside, as a share of the remaining distance per second.</summary>
     const float StepRate = 30;
 
-    /// <summary>If there are already more labels than this on the screen, a new one is smaller.</summary>
+    /// <summary>If more labels than this are already on the screen, a new one is smaller.</summary>
     const int MaxLargeSigns = 4;
     const float ShrinkPerSign = 0.02f, MinScale = 0.7f;
 
-    /// <summary>All labels of this kind, also those outside the screen and those that have disappeared.</summary>
+    /// <summary>All labels of this kind, including those off screen and those that have disappeared.</summary>
     static readonly List<RisingSign> all = [];
 
     SceneObject face = null!;
@@ -31,18 +31,18 @@ public sealed class RisingSign : Component
     Vector2 offset;
     float scale;
 
-    /// <summary>Offset of the face from the label before the face steps aside, in canvas units.</summary>
+    /// <summary>Offset of the face from the label before the face moves aside, in canvas units.</summary>
     Vector2 faceOffset;
 
-    /// <summary>How far the face has to step up, in canvas units.</summary>
+    /// <summary>How far up the face has to move, in canvas units; negative: down.</summary>
     float step;
 
     Vector2 LabelPlace => new(Object.LocalPosition.X, Object.LocalPosition.Y);
 
-    /// <summary>Where the face is after its step, measured from the centre of the screen.</summary>
+    /// <summary>Position of the face after it has moved aside, relative to the centre of the screen.</summary>
     Vector2 FacePlace => LabelPlace + faceOffset + new Vector2(0, step);
 
-    /// <summary>Whether the face would have to step too far, and has disappeared instead.</summary>
+    /// <summary>Whether the face has disappeared, because it would have had to move too far.</summary>
     bool IsCrowdedOut => MathF.Abs(step) > MaxStep;
 
     bool IsInSight =>
@@ -51,7 +51,7 @@ public sealed class RisingSign : Component
     /// <summary>Keeps a label over a point of the world until the label is destroyed.</summary>
     /// <param name="offset">from the point to the label, in canvas units</param>
     /// <param name="facePoint">
-    /// the point over which the face is seen, if that is another one: the model of a boat may lie beside the boat's own place
+    /// the point over which the face appears, if it is a different one: a boat's model may lie beside the boat's own position
     /// </param>
     public static RisingSign Pin(SceneObject sign, Vector3 point, Vector2 offset = default, Vector3? facePoint = null)
     {
@@ -70,18 +70,20 @@ public sealed class RisingSign : Component
     public Tween Rise(float distance, float seconds) =>
         Tween.Float(Object, () => offset.Y, value => offset.Y = value, offset.Y + distance, seconds);
 
-    /// <summary>Puts the face over a point of the world. Near the left or right edge of the screen, the face stays whole.</summary>
+    /// <summary>
+    /// Puts the face over a point of the world. Near the left or right edge of the screen, moves it inwards so that it is not cut off.
+    /// </summary>
     void PlaceFace(Vector3 point)
     {
         var place = GameUtils.WorldToCanvasPosition(point) + offset;
-        var isOutOfSight = MathF.Abs(place.X) > Screen.Width / 2; // the label of such a boat must not be seen either
+        var isOutOfSight = MathF.Abs(place.X) > Screen.Width / 2; // then the face must stay out of sight, too
         if (!isOutOfSight) place.X = Math.Clamp(place.X, -MaxFaceX, MaxFaceX);
         faceOffset = place - LabelPlace;
         face.LocalPosition = new Vector3(faceOffset, 0);
     }
 
-    /// <summary>Lets the faces that this one covers step aside, and then those that they cover themselves.</summary>
-    /// <param name="direction">1: those above step up; -1: those below step down</param>
+    /// <summary>Makes the faces covered by this one move aside, and then those that they cover in turn.</summary>
+    /// <param name="direction">1: moves those above up; -1: moves those below down</param>
     void MakeRoom(int direction)
     {
         if (IsCrowdedOut) return;

@@ -1,10 +1,10 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Makes a button grow and shrink a little, without end, to draw attention to it.</summary>
+/// <summary>Makes a button grow and shrink slightly in an endless loop, to draw attention to it.</summary>
 [Unreached]
 public sealed class XBtnEffScale : Component
 {
-    /// <summary>The endless movement, or null before the first frame.</summary>
+    /// <summary>The endless animation, or null before the first frame.</summary>
     [field: NotCopied]
     public Tween? Breath { get; private set; }
 

@@ -35,7 +35,7 @@ public sealed class XSpriteAnim : Component
             Playing = false;
             return;
         }
-        currentFrame = (next + Frames.Length) % Frames.Length; // past one end, it goes on at the other
+        currentFrame = (next + Frames.Length) % Frames.Length; // wraps around at both ends
         Object.Get<Image>()!.Sprite = Frames[currentFrame];
     }
 }

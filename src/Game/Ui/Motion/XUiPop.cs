@@ -1,6 +1,6 @@
 namespace Game.Ui.Motion;
 
-/// <summary>Lets its object pop in when it first appears: it grows quickly to its size.</summary>
+/// <summary>Makes its object pop in when it first appears: it quickly grows to full size.</summary>
 [Unreached]
 public sealed class XUiPop : Component
 {

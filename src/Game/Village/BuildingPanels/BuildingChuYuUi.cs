@@ -1,4 +1,4 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The parts of the storage pool's panel.</summary>
+/// <summary>Widgets of the storage pool's panel.</summary>
 public sealed class BuildingChuYuUi : BuildingUiBase;

@@ -1,4 +1,4 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The parts of the loudspeaker building's panel.</summary>
+/// <summary>Widgets of the loudspeaker building's panel.</summary>
 public sealed class BuildingDaLaBaZhiUi : BuildingUiBase;

@@ -1,17 +1,17 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The parts of a building's panel, apart from the money counter.</summary>
+/// <summary>Widgets of a building's panel, apart from the money counter.</summary>
 public sealed class BuildingUiBaseCommom : Component
 {
     public Button CloseButton = null!;
 
-    // The building as it is, with a row for each of its attributes.
+    // The current state of the building, with one row per attribute.
     public Image StageImage = null!;
     public Text StageNameText = null!;
     public Text LevelText = null!;
     public SceneObject PropRowParent = null!;
 
-    // The next upgrade. A new level has a row for the gain of each attribute.
+    // The next upgrade. For a new level, one row per attribute shows the gain.
     public SceneObject MaxLevelGroup = null!;
     public SceneObject UpgradeGroup = null!;
     public Text NextLevelText = null!;
@@ -36,7 +36,7 @@ public sealed class BuildingUiBaseCommom : Component
     public SceneObject? MarketGroup;
     public ScrollView? MarketScroll;
 
-    // Effects that play once, each time they are switched on: UpgradeBurst for every upgrade, EffectObject only for a new stage.
+    // Effects that play once each time they are activated: UpgradeBurst for every upgrade, EffectObject only for a new stage.
     public SceneObject UpgradeBurst = null!;
     public SceneObject EffectObject = null!;
 }

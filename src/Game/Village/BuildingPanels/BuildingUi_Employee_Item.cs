@@ -1,6 +1,6 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The parts of an employee slot in a building's panel.</summary>
+/// <summary>Widgets of an employee slot in a building's panel.</summary>
 public sealed class BuildingUi_Employee_Item : Component
 {
     public Image Icon = null!;
@@ -14,7 +14,7 @@ public sealed class BuildingUi_Employee_Item : Component
     public new Image Frame = null!;
     public Image Badge = null!;
 
-    // The pictures of Frame and Badge for each quality of an employee, the lowest first.
+    // Sprites for Frame and Badge, by the quality of the employee, lowest first.
     public Sprite[] FrameSprites = [];
     public Sprite[] BadgeSprites = [];
 

@@ -1,4 +1,4 @@
 namespace Game.Village.BuildingPanels;
 
-/// <summary>The parts of the transport team's panel.</summary>
+/// <summary>Widgets of the transport team's panel.</summary>
 public sealed class BuildingYunShuUi : BuildingUiBase;

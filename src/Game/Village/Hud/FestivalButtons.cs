@@ -1,9 +1,9 @@
 namespace Game.Village.Hud;
 
-/// <summary>The HUD buttons of the 2023 festivals. A red dot says that there is something to do or to claim behind a button.</summary>
+/// <summary>The HUD buttons of the 2023 festivals. A red dot on a button means that there is something to do or to claim.</summary>
 sealed class FestivalButtons
 {
-    // How far and how long the label of a caught festival fish rises, and how long it is shown.
+    // How far and for how long the label of a caught festival fish rises, and how long it is shown.
     const float RiseHeight = 100, RiseSeconds = 0.75f, LabelSeconds = 0.925f;
 
     /// <summary>Share of <see cref="LabelSeconds"/> after which the label begins to fade.</summary>
@@ -50,6 +50,6 @@ sealed class FestivalButtons
         label.Get<FadeGroup>()!.FadeTo(0, LabelSeconds).With(WaitThenFade).InRealTime().Then(label.Destroy);
     }
 
-    /// <summary>Easing function: 0 until <see cref="FadeStart"/>, then evenly up to 1.</summary>
+    /// <summary>Easing function: 0 until <see cref="FadeStart"/>, then linear up to 1.</summary>
     static float WaitThenFade(float time) => Math.Max(0, (time - FadeStart) / (1 - FadeStart));
 }

@@ -1,6 +1,6 @@
 namespace Game.Village.Hud;
 
-/// <summary>The parts of the bar that shows how much must still be caught until the next sea opens. Its handle is a boat.</summary>
+/// <summary>Widgets of the bar that shows how much more must be caught to open the next sea. Its handle is a boat.</summary>
 public sealed class MainBulaoSliderUi : Component
 {
     public Slider ProgressSlider = null!;
@@ -9,10 +9,10 @@ public sealed class MainBulaoSliderUi : Component
     /// <summary>Parent of the two markers. A marker with a local Y of 0 is at the lower edge of this area.</summary>
     public Rect MarkerArea = null!;
 
-    /// <summary>Marks the total catch at which the next net trip comes, on which the player casts a net by hand.</summary>
+    /// <summary>Marks the total catch that brings the next net trip, on which the player casts a net by hand.</summary>
     public SceneObject PointMarker = null!;
 
-    /// <summary>Marks the total catch at which the next find comes, an item that drifts by at sea.</summary>
+    /// <summary>Marks the total catch that brings the next find, an item that drifts by at sea.</summary>
     public SceneObject GarbageMarker = null!;
 
     // The boat, and a faster one that replaces it while the village is sped up. The animations make them rock.

@@ -1,9 +1,9 @@
 namespace Game.Village.Hud;
 
-/// <summary>The parts that both HUDs have: the usual one, and the one for the visit of a giant, a huge sea creature.</summary>
+/// <summary>Widgets shared by both HUDs: the usual one, and the one for the visit of a giant (a huge sea creature).</summary>
 public class MainUiComp : Component
 {
-    // The loudspeaker, a button that speeds all workers up while it is held.
+    // The loudspeaker, a button that speeds up all workers while it is held.
     public Button SpeedUpButton = null!;
     public XIPoint SpeedUpPointer = null!;
     public SceneObject SpeedUpGroup = null!;
@@ -22,7 +22,7 @@ public class MainUiComp : Component
     public SceneObject ExhaustedTip = null!;
     public Text ExhaustedText = null!;
 
-    // The boost, which speeds all workers up for some minutes.
+    // The boost, which speeds up all workers for a few minutes.
     public Text BoostCountdownText = null!;
     public SceneObject BoostBadge = null!;
     public Image BoostRing = null!;

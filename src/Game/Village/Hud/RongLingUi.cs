@@ -1,11 +1,11 @@
 namespace Game.Village.Hud;
 
-/// <summary>The parts of the bar that shows how full a building is.</summary>
+/// <summary>Widgets of the bar that shows how full a building is.</summary>
 public sealed class RongLingUi : Component
 {
     public SceneObject Anchor = null!;
 
-    // Which of these are shown depends on the kind of text that XRongLingUi.SetValue is asked for.
+    // Which of these are shown depends on the kind of text requested from XRongLingUi.SetValue.
     public SceneObject ModeZeroGroup = null!;
     public SceneObject RemainingGroup = null!;
     public SceneObject StyleOneGroup = null!;

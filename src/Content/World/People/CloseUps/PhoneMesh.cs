@@ -3,8 +3,8 @@ using static Content.World.Kit.Palette;
 namespace Content.World.People.CloseUps;
 
 /// <summary>
-/// Builds the phone that lies at the bottom of a pond and sends chat messages itself, with a face on its screen, water weed and air
-/// bubbles.
+/// Builds the phone that lies at the bottom of a pond and sends chat messages by itself. It has a face on its screen, and water weed and
+/// air bubbles around it.
 /// </summary>
 static class PhoneMesh
 {
@@ -29,10 +29,10 @@ static class PhoneMesh
         static Vector3 OnScreen(float x, float y, float lift) => new(x * 0.84f, y * 0.92f - 0.01f, Depth / 2 + 0.005f + lift);
     }
 
-    /// <summary>Adds the sign of a battery that is almost empty.</summary>
+    /// <summary>Adds a low-battery icon.</summary>
     static void AddBattery(MeshBuilder mesh)
     {
-        // outline with its pole, white inside and remaining charge
+        // outline with terminal, white inside and remaining charge
         mesh.Block(0.056f, height: 0.027f, 0.003f, bevel: 0.001f, Ink);
         mesh.At(0.031f, 0.008f, 0).Block(0.007f, height: 0.012f, 0.003f, bevel: 0.001f, Ink);
         mesh.At(0, 0.004f, 0.002f).Block(0.048f, height: 0.019f, 0.003f, bevel: 0.001f, Foam);

@@ -9,7 +9,7 @@ static class EdgeOfTheChart
 {
     static readonly WaterColours water = SeaTheme.Colours(0x78DCE8, 0x2C78C0);
 
-    /// <summary>Height of a floe of size 1, and where its lower end is in the water.</summary>
+    /// <summary>Height of a floe of size 1, and the y of its lower end, which is under water.</summary>
     const float FloeHeight = 0.46f, FloeBottom = -0.28f;
 
     static readonly (float X, float Z, float Size)[] floes =
@@ -37,7 +37,7 @@ static class EdgeOfTheChart
     }
 
     /// <summary>A floe with two peaks.</summary>
-    /// <param name="side">-1 or 1: the higher peak stands more to the left or to the right</param>
+    /// <param name="side">-1 if the higher peak is on the left, 1 if it is on the right</param>
     static void BuildFloe(MeshBuilder mesh, int side, int seed)
     {
         mesh.Cylinder(0.85f, 0.78f, FloeHeight, segments: 9, Shallow.Mix(Foam, 0.55f), top: Foam, bevel: 0.06f);
@@ -62,7 +62,7 @@ static class EdgeOfTheChart
         sea.AddShoal(new(-0.9f, 0, -3.6f), fishId: 10036, count: 7, length: 0.44f, seconds: -31);
     }
 
-    /// <summary>Adds a penguin that stands on a floe and looks towards the middle of the sea.</summary>
+    /// <summary>Adds a penguin that stands on a floe and faces the middle of the sea.</summary>
     /// <param name="number">0 or 1 on each floe</param>
     static void AddPenguin(SceneObject sea, (float X, float Z, float Size) floe, int number)
     {

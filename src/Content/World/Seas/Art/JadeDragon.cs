@@ -23,8 +23,8 @@ static class JadeDragon
     }
 
     /// <summary>
-    /// Bright ground around the dragon. It reaches farther towards the player, because water is clear only straight above ground, and the
-    /// camera looks through it at an angle.
+    /// Bright ground around the dragon. It extends farther towards the player, because the water is clear only directly above the ground,
+    /// and the camera looks through it at an angle.
     /// </summary>
     static void BuildHalo(MeshBuilder mesh, Colour colour)
     {
@@ -74,7 +74,7 @@ static class JadeDragon
     }
 
     /// <summary>
-    /// A head that looks to +z. Its eyes, antlers and whiskers are high enough for <see cref="FreeWater"/> to keep fish away from the face.
+    /// A head that faces +z. Its eyes, antlers and whiskers are high enough for <see cref="FreeWater"/> to keep fish away from the face.
     /// </summary>
     static void BuildHead(MeshBuilder mesh)
     {
@@ -109,7 +109,7 @@ static class JadeDragon
         }
     }
 
-    /// <summary>Returns a builder at a point of the spine, whose z axis points towards the head.</summary>
+    /// <summary>Returns a mesh builder at a point of the spine, with its z axis pointing towards the head.</summary>
     /// <param name="share">0 at the tail, 1 at the neck</param>
     static MeshBuilder OnSpine(MeshBuilder mesh, float share)
     {

@@ -54,7 +54,7 @@ static class MoonlitBay
             var drift = jellyfish.Add<Circling>();
             drift.Radii = new(0.5f);
             drift.Seconds = 36 + i;
-            drift.Start = i * 0.37f; // each begins at another point of its round
+            drift.Start = i * 0.37f; // each starts at a different point of its loop
             var isPink = i % 2 == 0;
             jellyfish.AddPart("bell", default, Models.Mesh(BuildJellyfish, isPink)).Add<Rocking>().Rise = 0.06f;
         }

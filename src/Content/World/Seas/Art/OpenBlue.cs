@@ -20,7 +20,7 @@ static class OpenBlue
         rock.At(-0.55f, 0.4f, 0).Lighthouse(1.05f, wall: Red, band: Foam);
         mesh.At(-4.1f, -0.25f, -1.2f).Rock(0.6f, height: 0.55f, 0.5f, DarkStone.Mix(Stone, 0.3f), seed: 13);
         mesh.At(-4, -0.3f, -7).Rock(0.55f, height: 0.45f, 0.6f, DarkStone.Mix(Stone, 0.3f), seed: 17);
-        foreach (var place in whales) BuildWhale(mesh.At(place).TurnY(place.X * 3)); // the tail is nearer to the middle, where one sees it
+        foreach (var place in whales) BuildWhale(mesh.At(place).TurnY(place.X * 3)); // the tail points inwards, where it can be seen
 
         // sand banks with reefs, and a wreck between them
         mesh.Shallows(2.6f, 3, radiusX: 2.6f, radiusZ: 1.7f, yaw: 20, SeaBed.WhiteSand, water.Sea);
@@ -39,7 +39,7 @@ static class OpenBlue
         sea.AddShoal(new(1.1f, 0, -4.4f), fishId: 10021, count: 10, length: 0.44f, seconds: -25);
     }
 
-    /// <summary>The back and the tail of a whale, which are above the water.</summary>
+    /// <summary>The parts of a whale that are above the water: its back and its tail.</summary>
     static void BuildWhale(MeshBuilder mesh)
     {
         var colour = DarkTile.Mix(Cloth, 0.35f);

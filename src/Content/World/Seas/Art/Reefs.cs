@@ -67,7 +67,7 @@ static class Reefs
     }
 
     /// <summary>A coral with thick branches and light tips. It leans far back, so that the camera sees its whole outline.</summary>
-    /// <param name="forks">how often each branch forks</param>
+    /// <param name="forks">how many times each branch forks</param>
     static void Branches(this MeshBuilder mesh, float size, int forks, Colour colour)
     {
         var plane = mesh.At(0, 0.05f, 0).TurnX(78).Scale(size);
@@ -88,7 +88,7 @@ static class Reefs
         }
     }
 
-    /// <summary>A coral of wavy plates with light edges, which lie in each other like the petals of a rose.</summary>
+    /// <summary>A coral of wavy plates with light edges, nested like the petals of a rose.</summary>
     static void Rosette(this MeshBuilder mesh, float radius, Colour colour)
     {
         (float Reach, float Height)[] plates = [(1, 0.2f), (0.72f, 0.28f), (0.46f, 0.36f), (0.22f, 0.42f)];
@@ -107,7 +107,7 @@ static class Reefs
         Colour PlateColour(float u, float v) => v < 0.9f ? colour.Times(0.72f + 0.3f * v) : colour.Mix(Foam, 0.5f);
     }
 
-    /// <summary>An open tube.</summary>
+    /// <summary>A tube-shaped sponge, open at the top.</summary>
     static void Sponge(this MeshBuilder mesh, float radius, float height, Colour colour)
     {
         var floor = height * 0.5f; // inside the tube

@@ -29,11 +29,11 @@ static class StonePillars
         for (var i = 0; i < 130; i++) BuildPetal(mesh.At(PetalPlace(i)).TurnY(i * 77), size: 0.06f + i % 3 * 0.02f);
     }
 
-    /// <summary>Returns a place on the water. Most petals float near the trees, at the left and the right edge.</summary>
+    /// <summary>Returns the position of a petal on the water. Most petals float near the trees, at the left and right edges.</summary>
     static Vector3 PetalPlace(int petal)
     {
         var side = petal % 2 == 0 ? 1 : -1;
-        var fromMiddle = 3.7f - 3.4f * MathF.Pow(Spread.Share(petal), 2.2f); // the power moves most petals far out
+        var fromMiddle = 3.7f - 3.4f * MathF.Pow(Spread.Share(petal), 2.2f); // the power puts most petals far from the middle
         var z = 17 * (petal * 0.755f % 1) - 8; // all over the sea, without a visible pattern
         return new(side * fromMiddle, 0.012f, z);
     }

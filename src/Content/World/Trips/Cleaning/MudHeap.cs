@@ -9,7 +9,7 @@ sealed class MudHeap : Component
     const string Lump = "lump";
     const int Lumps = 9;
 
-    /// <summary>How much the load (0 to 1) grows when the shovel pushes through one unit of mud.</summary>
+    /// <summary>How much the load (0 to 1) grows for each unit of distance that the shovel pushes mud.</summary>
     const float LoadPerUnit = 0.35f;
 
     static readonly Vector3 fullSize = new(0.54f, 1, 0.5f), beforeBlade = new(0, 0.12f, 0.2f);
@@ -34,7 +34,7 @@ sealed class MudHeap : Component
     /// <summary>Returns the pose of a lump of mud, which flies in an arc from the shovel to a place behind the wall.</summary>
     (Vector3 Position, Vector3 Euler, float Scale) LumpPose(int lump, float random, float progress)
     {
-        var flight = Math.Clamp(progress * 1.4f - 0.4f * random, 0, 1); // each lump leaves at another time
+        var flight = Math.Clamp(progress * 1.4f - 0.4f * random, 0, 1); // each lump leaves at a different time
         var behindWall = new Vector3((lump - Lumps / 2) * 0.25f, 1, PoolPlace.Floor.Y / 2 + 1.3f - thrownMud.LocalPosition.Z);
         var position = behindWall * flight + new Vector3(0, 7 * flight * (1 - flight), 0);
         var isFlying = flight < 1;

@@ -31,7 +31,7 @@ sealed class WaterJet : Component
         MoveDrops();
     }
 
-    /// <summary>Moves the drops along the jet, again and again. Drops that have not left the gun yet are hidden.</summary>
+    /// <summary>Moves the drops along the jet in an endless loop. Drops that have not left the gun yet are hidden.</summary>
     void MoveDrops()
     {
         for (var i = 0; i < Drops; i++)
@@ -44,7 +44,7 @@ sealed class WaterJet : Component
         }
     }
 
-    /// <summary>Returns where a drop is on its way. The drops scatter more and more.</summary>
+    /// <summary>Returns the position of a drop in flight. The farther the drops fly, the more they scatter.</summary>
     /// <param name="flight">share of the way, from 0 to 1</param>
     Vector3 PositionOf(int drop, float flight)
     {
@@ -53,7 +53,7 @@ sealed class WaterJet : Component
         return Vector3.Lerp(From.Position, To.Position, flight) + scatter + arc;
     }
 
-    /// <summary>Long drops, so that together they look like one stream.</summary>
+    /// <summary>Builds a long drop, so that all drops together look like one stream.</summary>
     static void BuildDrop(MeshBuilder mesh, bool isFoam) =>
         mesh.Glow(90).Ball(1, 1, 3.6f, segments: 9, rows: 6, isFoam ? Foam : Shallow.Mix(Foam, 0.4f));
 }
