@@ -7,21 +7,24 @@ namespace Game.Economy;
 public static partial class BuildingLogic
 {
     /// <summary>Returns the speed multiplier for all workers; 1 is normal.</summary>
+    /// <param name="held">whether the player holds the loudspeaker's button</param>
     public static float GetSpeedMultiplier(bool held)
     {
         if (Player.BuildingsState is not { } state) return 1;
         if (Player.GetBuilding(RabbitEventConsts.BroadcastId) is not { } broadcast) return 1;
         float percent;
-        if (state.BoostSeconds > 0) percent = GameBalance.SuperBoostPercent;
+        if (state.BoostSeconds > 0) percent = GameBalance.SuperBoostPercent; // a boost replaces the loudspeaker
         else if (held && state.BoostCharge > 0) percent = GameBalance.BoostPercent;
         else return 1;
-        return percent / 100 + broadcast.GetAttribute(XGameConsts.AttrBoostEffect) / 100 + 1;
+        var buildingBonus = broadcast.GetAttribute(XGameConsts.AttrBoostEffect) / 100;
+        return percent / 100 + buildingBonus + 1;
     }
 
     /// <summary>
     /// Called in every frame. The loudspeaker's charge is used up while the player holds its button. Otherwise, and during a boost, the
     /// charge recovers.
     /// </summary>
+    /// <param name="held">whether the player holds the loudspeaker's button</param>
     /// <param name="seconds">length of the frame, in real seconds</param>
     public static int UpdateSpeedEnergy(bool held, float seconds)
     {
@@ -35,7 +38,8 @@ public static partial class BuildingLogic
         }
         if (state.BoostCharge >= GameBalance.BoostChargeMax) return Refused;
         if (Player.GetBuilding(RabbitEventConsts.BroadcastId) is not { } broadcast) return Refused;
-        var recovery = seconds + broadcast.GetAttribute(XGameConsts.AttrBoostRecovery) / 100 * seconds;
+        var buildingBonus = broadcast.GetAttribute(XGameConsts.AttrBoostRecovery) / 100;
+        var recovery = seconds + buildingBonus * seconds;
         state.BoostCharge = Math.Min(state.BoostCharge + recovery, GameBalance.BoostChargeMax);
         return Done;
     }
