@@ -16,8 +16,8 @@ public sealed class XAssetLoader : Component
         var loader = new SceneObject(nameof(XAssetLoader), target.Parent).Add<XAssetLoader>();
         loader.loadId = AssetLoadRequests.LoadCancellable<T>(
             path,
-            asset => loader.Finish(() => completed?.Invoke(asset)),
-            () => loader.Finish(failed),
+            completed: asset => loader.Finish(() => completed?.Invoke(asset)),
+            failed: () => loader.Finish(failed),
             TimeoutSeconds);
     }
 
