@@ -51,8 +51,10 @@ public static partial class GameUtils
             return null;
         }
         var time = effect.GetOrAdd<ParticleSystemTime>();
-        var hasEnd = pooled || time.Lifetime > 0; // a pooled effect without a lifetime is ended by RecycleEffect
-        if (hasEnd) ArmEffect(time, pooled, onDone);
+
+        // an effect with a lifetime ends by itself, a pooled one at the latest when other code calls RecycleEffect
+        var willEnd = pooled || time.Lifetime > 0;
+        if (willEnd) ArmEffect(time, pooled, onDone);
         else onDone?.Invoke(); // immediately, because there is no end to wait for
         return effect;
     }
@@ -81,6 +83,7 @@ public static partial class GameUtils
     }
 
     /// <summary>Restarts the lifetime of an effect, and sets what happens when it ends.</summary>
+    /// <param name="pooled">whether the effect is kept for reuse when it ends, instead of being destroyed</param>
     public static void ArmEffect(ParticleSystemTime effect, bool pooled, Action? onDone)
     {
         XLater.Cancel(effect.TimerId);
