@@ -41,8 +41,10 @@ public sealed class Erase : Component, IPressHandler
             for (var x = 0; x < texture.Width; x++)
             {
                 var pixelCentre = new Vector2(x + 0.5f, y + 0.5f);
-                var point = (pixelCentre / pixelCounts - new Vector2(0.5f)) * Layer.Size;
-                if (DistanceToSegment(point, start, end) <= LineWidth / 2) texture[x, y] = default;
+                var shareOfLayer = pixelCentre / pixelCounts; // 0 to 1
+                var point = (shareOfLayer - new Vector2(0.5f)) * Layer.Size;
+                var isOnLine = DistanceToSegment(point, start, end) <= LineWidth / 2;
+                if (isOnLine) texture[x, y] = default; // transparent
             }
         }
         texture.Apply();
