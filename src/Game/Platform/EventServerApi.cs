@@ -51,7 +51,7 @@ public static class EventServerApi
     /// </summary>
     static void Ask<T>(string path, JsonObject? request, Func<JsonObject, T> read, Action<int, T?> done)
     {
-        GameServerRpc.Request(path, request, (answer, _) => ReadAnswer(answer), (code, _) => done(code, default));
+        GameServerRpc.Request(path, request, onOk: (answer, _) => ReadAnswer(answer), onFail: (code, _) => done(code, default));
 
         void ReadAnswer(JsonObject answer)
         {

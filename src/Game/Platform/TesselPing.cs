@@ -39,7 +39,11 @@ public sealed class TesselPing : Component
     {
         var answer = MeasureRoundTrip();
         var maxPolls = TimeoutSeconds * PollsPerSecond + 2; // slightly more than the timeout
-        for (var polls = 0; polls < maxPolls && !answer.IsCompleted; polls++) yield return Wait.Seconds(1f / PollsPerSecond);
+        for (var polls = 0; polls < maxPolls; polls++)
+        {
+            if (answer.IsCompleted) break;
+            yield return Wait.Seconds(1f / PollsPerSecond);
+        }
         Finish(answer.IsCompleted ? answer.Result : NoAnswer);
     }
 
