@@ -66,7 +66,7 @@ public static class EventServerApi
                 done(GameServerRpc.NoAnswer, default);
                 return;
             }
-            done(0, value);
+            done(0, value); // not in the try block, which must not catch errors of the callback
         }
     }
 }
