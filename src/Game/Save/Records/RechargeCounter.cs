@@ -27,11 +27,11 @@ public sealed class RechargeCounter(int value, int lastTime, int interval, int c
     public void Refresh()
     {
         var count = GetValue();
+        var gained = count - Value;
         var wasUsed = LastTime >= 1;
         var isStillRefilling = wasUsed && IsRefilling && count < Cap;
-        var gained = count - Value;
-        if (isStillRefilling) LastTime += gained * Interval; // start of the current interval
-        else LastTime = SyncWithClock();
+        if (isStillRefilling) LastTime += gained * Interval; // not the current time, which would restart the current interval
+        else LastTime = SyncWithClock(); // no interval is running
         Value = count;
     }
 
