@@ -80,6 +80,7 @@ public sealed class MudLayer : Component
         mesh.MarkChanged();
     }
 
+    /// <summary>Creates the mesh and prepares the arrays. <see cref="ShapeMesh"/> then gives the mesh its heights and colours.</summary>
     Mesh BuildMesh()
     {
         var pixelCount = Columns * Rows;
@@ -94,14 +95,26 @@ public sealed class MudLayer : Component
             var pixel = new Vector2(i % Columns, i / Columns);
             heapHeights[i] = HeapHeight(pixel / HeapSize);
 
-            var shift = (new Vector2(random.NextSingle(), random.NextSingle()) * 2 - Vector2.One) * Raggedness;
-            var place = Vector2.Clamp((pixel + shift) * Spacing, Vector2.Zero, Size) - Size / 2;
-            vertices[i].Position = new Vector3(place.X, Depth, place.Y);
+            var randomShare = new Vector2(random.NextSingle(), random.NextSingle());
+            var shift = (randomShare * 2 - Vector2.One) * Raggedness;
+            var fromCorner = Vector2.Clamp((pixel + shift) * Spacing, Vector2.Zero, Size);
+            var fromCentre = fromCorner - Size / 2;
+            vertices[i].Position = new Vector3(fromCentre.X, Depth, fromCentre.Y);
         }
         vertices[0].Position.Y = 0; // heights from 0 to Depth give the mesh its bounds; ShapeMesh sets the real heights
         FollowTexture(share: 1); // the mesh starts with all the dirt, without a transition
 
-        var indices = new List<int>(); // two triangles for each square of four vertices
+        var newMesh = new Mesh(vertices, ConnectVertices());
+        var view = Object.Add<MeshView>();
+        view.IsGround = true;
+        view.Mesh = newMesh;
+        return newMesh;
+    }
+
+    /// <summary>Returns the indices of the mesh: two triangles for each square of four neighbouring vertices.</summary>
+    int[] ConnectVertices()
+    {
+        var indices = new List<int>();
         for (var y = 0; y < Rows - 1; y++)
             for (var x = 0; x < Columns - 1; x++)
             {
@@ -110,12 +123,7 @@ public sealed class MudLayer : Component
                 var above = corner + Columns;
                 indices.AddRange([corner, above, right, right, above, above + 1]);
             }
-
-        var newMesh = new Mesh(vertices, [.. indices]);
-        var view = Object.Add<MeshView>();
-        view.IsGround = true;
-        view.Mesh = newMesh;
-        return newMesh;
+        return [.. indices];
     }
 
     /// <summary>Moves the displayed dirt towards the texture. Returns false if the mesh is already up to date.</summary>
@@ -128,13 +136,17 @@ public sealed class MudLayer : Component
         for (var i = 0; i < dirt.Length; i++)
         {
             var pixel = pixels[i];
-            var strength = Math.Max(0, pixel.Alpha / 255f * (1 - pixel.Red / 255f) - Clip);
+            var washedShare = pixel.Red / 255f;
+            var strength = Math.Max(0, pixel.Alpha / 255f * (1 - washedShare) - Clip);
             var difference = Ease.OutCubic(strength) - dirt[i]; // the easing makes even weak dirt visible
             dirt[i] += difference * share;
             if (MathF.Abs(difference) > MinVisibleDifference) isMoving = true;
         }
-        for (var y = 0; y < Rows; y++) AverageLine(dirt, rowMeans, y * Columns, step: 1, Columns);
-        for (var x = 0; x < Columns; x++) AverageLine(rowMeans, areaMeans, x, step: Columns, Rows);
+
+        // the mean of an area is the mean of the means of its rows
+        for (var y = 0; y < Rows; y++) AverageLine(dirt, rowMeans, first: y * Columns, step: 1, length: Columns);
+        for (var x = 0; x < Columns; x++) AverageLine(rowMeans, areaMeans, first: x, step: Columns, length: Rows);
+
         if (!isMoving)
         {
             shownVersion = Texture.Version;
@@ -151,8 +163,9 @@ public sealed class MudLayer : Component
     /// <param name="step">index distance between neighbouring values</param>
     static void AverageLine(float[] values, float[] means, int first, int step, int length)
     {
-        var sum = 0f;
+        var sum = 0f; // of the values in the window, which is first centred on the first value
         for (var i = -SlopeWidth; i <= SlopeWidth; i++) sum += values[first + Math.Clamp(i, 0, length - 1) * step];
+
         for (var i = 0; i < length; i++)
         {
             means[first + i * step] = sum / (2 * SlopeWidth + 1);
@@ -179,10 +192,10 @@ public sealed class MudLayer : Component
                 ref var vertex = ref mesh.Vertices[i];
                 var normal = NormalAt(mesh, x, y, spacing);
 
-                var height = vertex.Position.Y / Depth;
-                var thickShare = Math.Clamp(height * 1.8f - 0.6f, 0, 1); // the mud is also thin between the heaps
+                var relativeHeight = vertex.Position.Y / Depth;
+                var thickShare = Math.Clamp(relativeHeight * 1.8f - 0.6f, 0, 1); // the mud is also thin between the heaps
                 var colour = Wet(Colours.Thin.Mix(Colours.Thick, thickShare), normal);
-                var opacity = PresenceAt(i) * Math.Min(1, FilmOpacity + 2.5f * height);
+                var opacity = PresenceAt(i) * Math.Min(1, FilmOpacity + 2.5f * relativeHeight); // the floor shows through thin mud
 
                 var storedNormal = normal * sbyte.MaxValue; // a vertex stores its normal in signed bytes
                 vertex = vertex with
@@ -225,6 +238,7 @@ public sealed class MudLayer : Component
     /// </summary>
     public static float HeapHeight(Vector2 place)
     {
+        // The height is a smooth maximum of the nearest nine heaps: the logarithm of a sum of exponentials, which has no sharp valleys.
         const float softness = 7; // higher values make the valleys between the heaps narrower
         var middleColumn = (int)MathF.Floor(place.X);
         var middleRow = (int)MathF.Floor(place.Y);
@@ -232,11 +246,12 @@ public sealed class MudLayer : Component
         for (var row = middleRow - 1; row <= middleRow + 1; row++)
             for (var column = middleColumn - 1; column <= middleColumn + 1; column++)
             {
-                // one heap per square of a grid, at an irregular position
+                // one heap per square of a grid, at an irregular position; the sines serve as random numbers that never change
                 var shift = new Vector2(MathF.Sin(column * 5.1f + row * 2.3f), MathF.Sin(column * 3.7f + row * 7.9f)) * 0.3f;
                 var top = new Vector2(column + 0.5f, row + 0.5f) + shift;
                 var topHeight = 0.78f + 0.1f * MathF.Sin(column * 2.9f + row * 4.3f);
-                sum += MathF.Exp(softness * (topHeight - 1.25f * Vector2.DistanceSquared(place, top)));
+                var heightHere = topHeight - 1.25f * Vector2.DistanceSquared(place, top);
+                sum += MathF.Exp(softness * heightHere);
             }
         return Math.Clamp(MathF.Log(sum) / softness, 0.2f, 1);
     }
@@ -245,7 +260,7 @@ public sealed class MudLayer : Component
     public static Colour Wet(Colour mud, Vector3 normal)
     {
         var reflection = Vector3.Dot(normal, sheenNormal);
-        var sheen = Math.Clamp((reflection - 0.95f) * 20, 0, 1);
+        var sheen = Math.Clamp((reflection - 0.95f) * 20, 0, 1); // none up to a reflection of 0.95, full at 1
         return mud.Times(1 + 0.14f * sheen);
     }
 }

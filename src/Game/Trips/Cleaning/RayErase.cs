@@ -85,6 +85,7 @@ public sealed class RayErase : Component
     public (int Width, int Height) BrushExtent()
     {
         var brush = Brushes[1];
+        // the bounds of the visible pixels: each one extends them
         var (left, bottom) = (brush.Width, brush.Height);
         var (right, top) = (0, 0);
         for (var y = 0; y < brush.Height; y++)

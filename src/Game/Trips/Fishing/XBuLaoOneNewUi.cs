@@ -115,6 +115,7 @@ public sealed class XBuLaoOneNewUi : XNetUi<XBuLaoOneNew>
 
     // ---- after a lost fight ----
 
+    /// <summary>Shows two buttons: one leads back to the village, the other one offers another try for watching a video.</summary>
     IEnumerator<Wait?> OfferReplay()
     {
         View.TimingPanel.SetActive(false);
