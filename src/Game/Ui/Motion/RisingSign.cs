@@ -89,11 +89,12 @@ public sealed class RisingSign : Component
         if (IsCrowdedOut) return;
         foreach (var other in all)
         {
-            var distance = (other.FacePlace - FacePlace) * new Vector2(1, direction);
-            var missing = faceSize * scale - new Vector2(MathF.Abs(distance.X), distance.Y);
-            var isInWay = other != this && !other.IsCrowdedOut && distance.Y >= 0 && missing is { X: > 0, Y: > 0 };
-            if (!isInWay) continue;
-            other.step += missing.Y * direction;
+            if (other == this || other.IsCrowdedOut) continue;
+            var distance = (other.FacePlace - FacePlace) * new Vector2(1, direction); // y counts in the direction of the movement
+            var overlap = faceSize * scale - new Vector2(MathF.Abs(distance.X), distance.Y);
+            var isCovered = distance.Y >= 0 && overlap is { X: > 0, Y: > 0 };
+            if (!isCovered) continue;
+            other.step += overlap.Y * direction;
             other.MakeRoom(direction);
         }
     }
@@ -114,7 +115,8 @@ public sealed class RisingSign : Component
     {
         Object.LocalPosition = new Vector3(GameUtils.WorldToCanvasPosition(worldPoint) + offset, 0);
         var missingStep = faceOffset.Y + step - face.LocalPosition.Y;
-        face.LocalPosition += new Vector3(0, missingStep * Math.Min(1, Time.RealDelta * StepRate), 0);
+        var stepShare = Math.Min(1, Time.RealDelta * StepRate);
+        face.LocalPosition += new Vector3(0, missingStep * stepShare, 0);
         faceFade.Alpha = IsCrowdedOut ? 0 : 1;
     }
 }
