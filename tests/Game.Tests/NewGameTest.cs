@@ -17,6 +17,7 @@ public abstract class NewGameTest : SaveTest
     protected static BuildingRecord Team => Player.GetBuilding(RabbitEventConsts.TransportTeamId)!;
     protected static BuildingRecord Market => Player.GetBuilding(RabbitEventConsts.FishMarketId)!;
 
+    /// <summary>Price of one 斤 of the fish that the boats catch at present, without bonuses.</summary>
     protected static int FishPrice { set => FishLogic.CurrentFish!.Price = value; }
 
     /// <summary>Percent that the fish market adds to every sale.</summary>
@@ -46,18 +47,20 @@ public abstract class NewGameTest : SaveTest
     /// <summary>Hires an employee for the next free slot of a building, with a load of fish and the given attributes.</summary>
     protected static DeployedEmployeeCard Employ(BuildingRecord building, int carried, params (string Name, float Value)[] attributes)
     {
+        // hire the first person who can work in this building and is not employed yet
         var person = XStaticMgr.Instance.GetAllCardRows()
             .First(row => row.WorkerType == building.BuildingId && EmployeeService.FindByCard(row.Id) == null);
         var result = EmployeeService.CreateNew(person.Id);
         Assert.Equal(Done, result);
 
-        var id = Player.Hiring!.EmployeeIds[^1];
+        // assign them to the building, which gets another slot if all are taken
+        var employeeId = Player.Hiring!.EmployeeIds[^1];
         var slot = building.Staff.Count();
         building.StaffSlots = Math.Max(building.StaffSlots, slot + 1);
-        result = EmployeeService.Assign(id, slot);
+        result = EmployeeService.Assign(employeeId, slot);
         Assert.Equal(Done, result);
 
-        var card = Player.GetDeployedCard(id)!;
+        var card = Player.GetDeployedCard(employeeId)!;
         card.Carried = carried;
         foreach (var (name, value) in attributes) card.Attrs[name] = value;
         return card;
