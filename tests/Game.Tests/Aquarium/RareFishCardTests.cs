@@ -8,9 +8,10 @@ public sealed class RareFishCardTests : NewGameTest
     [InlineData(2)] // everything takes half the time
     public void Card_ShowsItsCoverAndThenTheFish(float timeScale)
     {
+        const int carp = 20001;
         XUpdate.SetTimeScale(timeScale);
         var isClosed = false;
-        XXiYouUi.Show(20001, onClose: () => isClosed = true);
+        XXiYouUi.Show(carp, onClose: () => isClosed = true);
         var card = Stage.Find<XiYouUi>()!;
 
         // the cover disappears after 1.1 seconds of game time
@@ -21,7 +22,7 @@ public sealed class RareFishCardTests : NewGameTest
         Seconds(0.2 / timeScale);
         Assert.False(card.CoverImage.Object.IsActiveSelf);
         Assert.True(card.RevealGroup.IsActiveSelf);
-        Assert.Equal("锦鲤", card.NameText.Value);
+        Assert.Equal("锦鲤", card.NameText.Value); // the carp
 
         Testing.Player.Tap(card.CloseButton);
         Assert.True(isClosed);

@@ -7,7 +7,7 @@ public sealed class TurntableTests : NewGameTest
     public void EveryFishAndFind_IsScaledToFillTheTurntable()
     {
         var turntable = GameUtils.Instantiate(XGameConsts.DisplayStandModel)!.Get<ZhanShiComp>()!;
-        foreach (var row in XStaticMgr.Instance.All<FishRow>())
+        foreach (var row in XStaticMgr.Instance.All<FishRow>()) // the table has the finds too
         {
             turntable.Present(row.Model);
             Frames();
