@@ -39,10 +39,12 @@ public sealed class DelayTests : StageTest
     [Fact]
     public void CancelledCall_NeverRuns()
     {
-        const int unknownId = 77;
-        XLater.Cancel(0);
+        // cancelling calls that do not exist does nothing
+        const int noCall = 0, unknownId = 77;
+        XLater.Cancel(noCall);
         XLater.Cancel(unknownId);
 
+        // cancelled before its frame
         var cancelledAtOnce = XLater.Delay(Callback("cancelled at once"), 0);
         XLater.Cancel(cancelledAtOnce);
 
@@ -61,11 +63,14 @@ public sealed class DelayTests : StageTest
         XLater.Delay(Callback("game time"), 0.5f);
         XLater.Delay(Callback("real time"), 0.5f, isRealtime: true);
         XInstance.StartDelay(Callback("game time, survives the scene"), 0.5f);
+
+        // during the pause, only the delay in real time ends
         XUpdate.Pause();
         XUpdate.Pause(); // pauses do not nest: one Resume ends both
         Seconds(1);
         Assert.Equal(["real time"], calls);
 
+        // the others end after it
         XUpdate.Resume();
         Seconds(1);
         Assert.Equal(["game time", "game time, survives the scene", "real time"], calls.Order());
@@ -74,15 +79,19 @@ public sealed class DelayTests : StageTest
     [Fact]
     public void Clear_DropsDelaysAndCooldowns_ButNotTheDelaysOfXInstance()
     {
-        AssertAllowed("bell", cooldownSeconds: 2);
+        UseAllowedAction("bell", cooldownSeconds: 2);
         XLater.Delay(Callback("old scene"), 0.5f);
         XInstance.StartDelay(Callback("survives the scene"), 0.5f);
+
+        // a delay of XInstance can only be stopped by its id
         var stopped = XInstance.StartDelay(Callback("stopped"), 0.5f);
         XInstance.StopDelay(stopped);
 
+        // the game does this when the scene changes
         XCd.Clear();
         XLater.Clear();
-        AssertAllowed("bell", cooldownSeconds: 2);
+
+        UseAllowedAction("bell", cooldownSeconds: 2); // its cooldown is over
         XLater.Delay(Callback("new scene"), 0.5f);
         Seconds(1);
         Assert.Equal(["new scene", "survives the scene"], calls.Order());
@@ -100,24 +109,32 @@ public sealed class DelayTests : StageTest
     [Fact]
     public void EachAction_HasItsOwnCooldown()
     {
-        AssertAllowed("bell", cooldownSeconds: 2);
-        AssertAllowed("horn", cooldownSeconds: 0.5f);
-        AssertRefused("bell");
-        AssertAllowed("whistle", cooldownSeconds: 0);
-        AssertAllowed("whistle", cooldownSeconds: 0);
+        UseAllowedAction("bell", cooldownSeconds: 2);
+        UseAllowedAction("horn", cooldownSeconds: 0.5f);
+        AssertOnCooldown("bell");
 
+        // without a cooldown, an action can be repeated at once
+        UseAllowedAction("whistle", cooldownSeconds: 0);
+        UseAllowedAction("whistle", cooldownSeconds: 0);
+
+        // after 1 second, only the horn can be used again
         Seconds(1);
-        AssertRefused("bell");
-        AssertAllowed("horn", cooldownSeconds: 2);
+        AssertOnCooldown("bell");
+        UseAllowedAction("horn", cooldownSeconds: 2);
 
+        // after 2.1 seconds, the bell too
         Seconds(1.1);
-        AssertAllowed("bell", cooldownSeconds: 2);
+        UseAllowedAction("bell", cooldownSeconds: 2);
     }
 
-    /// <summary>Checks that an action is not on cooldown. This starts its cooldown.</summary>
-    static void AssertAllowed(string action, float cooldownSeconds) => Assert.False(XCd.InCooldown(action, cooldownSeconds));
+    /// <summary>Checks that an action is not on cooldown, and starts its cooldown.</summary>
+    static void UseAllowedAction(string action, float cooldownSeconds)
+    {
+        var isOnCooldown = XCd.InCooldown(action, cooldownSeconds); // if not, this starts the cooldown
+        Assert.False(isOnCooldown);
+    }
 
-    static void AssertRefused(string action) => Assert.True(XCd.InCooldown(action, seconds: 2));
+    static void AssertOnCooldown(string action) => Assert.True(XCd.InCooldown(action, seconds: 2));
 
     [Fact]
     public void SpeedSetDuringAPause_TakesEffectAfterIt()
@@ -138,22 +155,25 @@ public sealed class DelayTests : StageTest
     [Fact]
     public void FixedStepCallbackThatAnotherRemoves_StillRunsInTheSameStep()
     {
+        // Second is added twice, and each call of First removes it once
         XUpdate.Add(First);
         XUpdate.Add(Second);
         XUpdate.Add(Second);
         Stage.Frame(0); // fixed steps begin after the first frame
 
+        // in the first step, both still run
         Stage.Frame(Time.FixedStep + 0.001);
         Assert.Equal(["first", "second", "second"], calls);
 
+        // in the next step, the remaining one runs for the last time
         calls.Clear();
-        Stage.Frame(Time.FixedStep); // removes the remaining Second, which still runs once
+        Stage.Frame(Time.FixedStep);
         Assert.Equal(["first", "second"], calls);
 
         void First()
         {
             calls.Add("first");
-            XUpdate.Remove(Second); // removes only one of the two
+            XUpdate.Remove(Second);
         }
 
         void Second() => calls.Add("second");
@@ -162,6 +182,7 @@ public sealed class DelayTests : StageTest
     [Fact]
     public void ClocksAreSharedByName_UntilTheyAreDestroyed()
     {
+        // clocks in real time and in game time are different ones
         var watch = XWatch.Create("trail", isRealtime: true);
         Assert.Same(watch, XWatch.Create("trail", isRealtime: true));
         Assert.NotSame(watch, XWatch.Create("trail", isRealtime: false));
@@ -169,6 +190,7 @@ public sealed class DelayTests : StageTest
         Frames(10);
         Assert.Equal(10 * 17, watch.ElapsedMs); // a frame of 1/60 s counts as 17 ms
 
+        // the next clock with the same name begins at 0
         watch.Destroy();
         var newWatch = XWatch.Create("trail", isRealtime: true);
         Assert.Equal(0, newWatch.ElapsedMs);

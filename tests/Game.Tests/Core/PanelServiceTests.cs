@@ -18,12 +18,14 @@ public sealed class PanelServiceTests : StageTest
     [Fact]
     public void PanelBlocksTouchesWhileItPopsIn_ThenCountsAsOpen()
     {
+        // an invisible overlay blocks touches while the panel pops in
         XUpdate.Pause(); // panels pop in even while the game is paused
         var dialog = OpenDialog("shop");
         Assert.True(XLoadingMgr.IsShowing);
         Frames(3);
         Assert.False(DialogManager.HasOpenDialog);
 
+        // the panel has reached its size
         Seconds(0.3);
         Assert.False(XLoadingMgr.IsShowing);
         Assert.True(DialogManager.IsOpen("shop"));
@@ -40,7 +42,7 @@ public sealed class PanelServiceTests : StageTest
         Frames(3);
         dialog.Object.Destroy();
         Frames();
-        Assert.False(XLoadingMgr.IsShowing);
+        Assert.False(XLoadingMgr.IsShowing); // the overlay that blocks touches is gone
 
         Seconds(1);
         Assert.False(DialogManager.HasOpenDialog);
@@ -49,6 +51,7 @@ public sealed class PanelServiceTests : StageTest
     [Fact]
     public void TouchesStayBlocked_UntilTheLastHandleIsClosed()
     {
+        // two handles share an overlay, which blocks touches and survives a scene change
         Scenes.Register("next", () => { });
         var first = XLoadingUiAlpha.Show("first");
         var second = XLoadingUiAlpha.Show("second");
@@ -77,9 +80,9 @@ public sealed class PanelServiceTests : StageTest
         var second = GameUtils.SpawnPooledEffect("test/splash")!;
         Assert.NotSame(first, second);
 
+        // both have ended, and the older one is used again
         Seconds(2 * EffectSeconds);
         Assert.False(first.IsActive);
-
         var third = GameUtils.SpawnPooledEffect("test/splash")!;
         Assert.Same(first, third);
         Assert.True(third.IsActive);
@@ -105,14 +108,17 @@ public sealed class PanelServiceTests : StageTest
     [Fact]
     public void EffectWithoutALifetimeOrTemplate_RunsItsCallbackAtOnce()
     {
+        // an effect without a lifetime
         var ends = 0;
         Resources.Register("test/endless", () => new Template(_ => { }));
         var endless = GameUtils.SpawnEffect("test/endless", onDone: () => ends++);
         Assert.Equal(1, ends);
 
+        // ending it does not run the callback again
         GameUtils.RecycleEffect(endless);
         Assert.Equal(1, ends);
 
+        // an effect without a template
         var missing = GameUtils.SpawnEffect("test/nothing here", onDone: () => ends++);
         Assert.Null(missing);
         Assert.Equal(2, ends);

@@ -3,6 +3,7 @@ namespace Game.Tests.Core;
 /// <summary>Tests how numbers and times are formatted, and what depends on the date.</summary>
 public sealed class TextTests
 {
+    /// <summary>万 stands for 10,000, 亿 for 100 million, and 万万亿 for 10,000 times 10,000 times 100 million.</summary>
     [Theory]
     [InlineData(0, 2, "0")]
     [InlineData(1234, 2, "1234")]
@@ -57,12 +58,14 @@ public sealed class TextTests
         var realClock = WallClock.Source;
         try
         {
+            // one second before midnight
             WallClock.Source = () => new DateTime(2023, 3, 1, 23, 59, 59);
             var evening = TimeUtil.NowSeconds;
             Assert.False(TimeUtil.IsNewDay(evening));
             Assert.True(TimeUtil.IsNewDay(0)); // never set
             Assert.False(TimeUtil.IsNewDay(evening + 90_000)); // a day and an hour in the future
 
+            // midnight
             WallClock.Source = () => new DateTime(2023, 3, 2);
             Assert.True(TimeUtil.IsNewDay(evening));
 
