@@ -6,10 +6,13 @@ public sealed class SeaTests : NewGameTest
     [Fact]
     public void SeasOpenOneAfterTheOther_ButNotWhileTheSecretBuyerIsHere()
     {
+        // the total catch is large enough for the second sea, but the tutorial has not switched the feature on yet
         Profile.Exp = XStaticMgr.Instance.GetSeaRow(2)!.UnlockExp;
-        Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status); // the tutorial has not switched the feature on yet
+        Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status);
         FlagStore.Instance.Set(XGameConsts.FeatureNewSea, save: false);
         Assert.Equal(new(Done, Ready: 1), FishLogic.CanUnlockNextSea());
+
+        // the secret buyer comes and leaves again
         Player.SecretTrader!.Active = 1;
         Assert.Equal(Refused, FishLogic.CanUnlockNextSea().Status);
         Player.SecretTrader.Active = 0;
@@ -22,6 +25,7 @@ public sealed class SeaTests : NewGameTest
         Assert.Equal(newSpecies[^1], Fish.CurrentFishId);
         Assert.Equal(new(Done, Ready: 0), FishLogic.CanUnlockNextSea()); // the third sea needs a larger catch
 
+        // after the last sea there is nothing more to open (UnlockNextSea does not check the catch)
         int result;
         do result = FishLogic.UnlockNextSea();
         while (result == Done);
@@ -32,6 +36,7 @@ public sealed class SeaTests : NewGameTest
     [Fact]
     public void StoriesComeInOrder_AndPayForTheChosenAnswer()
     {
+        // the total catch is 1 too small for the first story
         const int none = 0;
         var story = XStaticMgr.Instance.GetEventRow(1)!;
         Profile.Exp = story.UnlockExp - 1;
@@ -39,13 +44,15 @@ public sealed class SeaTests : NewGameTest
         Assert.Equal(none, readyStory);
         Assert.Equal(none, Fish.CurrentEventId);
 
+        // now it is large enough
         Profile.Exp = story.UnlockExp;
         readyStory = FishLogic.GetReadyEventIndex();
         Assert.Equal(1, readyStory);
         Assert.Equal(1, Fish.CurrentEventId);
 
+        // the player chooses the second answer; the only valid ones are 0 and 1
         var result = FishLogic.ClaimEventReward(choice: 2);
-        Assert.Equal(Refused, result); // the only valid answers are 0 and 1
+        Assert.Equal(Refused, result);
         result = FishLogic.ClaimEventReward(choice: 1);
         Assert.Equal(Done, result);
         Assert.Equal(story.SecondChoiceMoney, Profile.Money);
@@ -62,11 +69,14 @@ public sealed class SeaTests : NewGameTest
     [Fact]
     public void SpeciesOfAnOpenSea_IsNewOnlyOnce()
     {
-        var result = FishLogic.MarkFishSeen(10001);
+        const int fishOfFirstSea = 10001, fishOfSecondSea = 10006;
+        var result = FishLogic.MarkFishSeen(fishOfFirstSea);
         Assert.Equal(Done, result);
-        result = FishLogic.MarkFishSeen(10001);
-        Assert.Equal(Refused, result);
-        result = FishLogic.MarkFishSeen(10006); // lives in the second sea
+        result = FishLogic.MarkFishSeen(fishOfFirstSea);
+        Assert.Equal(Refused, result); // no longer new
+
+        // the second sea is not open yet
+        result = FishLogic.MarkFishSeen(fishOfSecondSea);
         Assert.Equal(Refused, result);
     }
 }
