@@ -25,26 +25,30 @@ public sealed class SpringFestivalTests : NewGameTest
         Now = new(2023, 3, 9, 23, 59, 59);
         Assert.False(Spring2023Logic.IsSpringEventOpen());
 
-        // the festival ends one second before midnight, and with it the festival fish
+        // the festival ends one second before midnight, and there are no festival fish any more
+        const int noFish = 0;
         Now = new(2023, 3, 23, 23, 59, 59);
         var fishId = Spring2023Logic.RollEventFish();
-        Assert.Equal(0, fishId);
+        Assert.Equal(noFish, fishId);
     }
 
     [Fact]
     public void OneCatchInFive_IsAFestivalFishUnlessThereIsAGiant()
     {
+        // of 20,000 catches, about 16,000 are no festival fish
+        const int noFestivalFish = 0;
         var catches = Enumerable.Range(0, 20_000).Select(_ => Spring2023Logic.TryRollEventFish()).CountBy(id => id).ToDictionary();
-        Assert.InRange(catches[0], 15_500, 16_500); // other fish
+        Assert.InRange(catches[noFestivalFish], 15_500, 16_500);
 
-        // of the 4000 festival fish, 10, 30 and 60 % belong to the three species
+        // of the other 4000, about 10, 30 and 60 % belong to the three species
         Assert.InRange(catches[60001], 250, 550);
         Assert.InRange(catches[60002], 950, 1450);
         Assert.InRange(catches[60003], 2050, 2750);
 
+        // a giant is here
         Player.GiantCatch!.Active = 1;
         var catchesNearGiant = Enumerable.Range(0, 100).Select(_ => Spring2023Logic.TryRollEventFish()).ToArray();
-        Assert.All(catchesNearGiant, id => Assert.Equal(0, id));
+        Assert.All(catchesNearGiant, id => Assert.Equal(noFestivalFish, id));
     }
 
     [Fact]
@@ -61,6 +65,7 @@ public sealed class SpringFestivalTests : NewGameTest
         Assert.Equal(Refused, ordinaryFish);
         Assert.Equal(Done, festivalFish);
 
+        // now the first order is complete
         var firstOrder = Spring2023Logic.CommitPieces();
         Assert.Equal(Done, firstOrder);
         Assert.Equal((0, 0, 0), CaughtFish);
@@ -71,9 +76,9 @@ public sealed class SpringFestivalTests : NewGameTest
         var secondOrder = Spring2023Logic.CommitPieces();
         Assert.Equal(Refused, fillingUp);
         Assert.Equal(Done, secondOrder);
-        Assert.Equal((12, 1, 0), CaughtFish);
+        Assert.Equal((20 - 8, 9 - 8, 8 - 8), CaughtFish);
 
-        // the fourth order has to wait for the next day
+        // the third order is the last of the day, so the fourth has to wait for the next one
         Spring2023Logic.FillPieces();
         Spring2023Logic.CommitPieces();
         Spring2023Logic.FillPieces();
@@ -96,7 +101,7 @@ public sealed class SpringFestivalTests : NewGameTest
 
         Spring2023Logic.FinishAllCommits();
         var rewardCounts = XStaticMgr.Instance.All<Spring2023Row>().CountBy(row => row.RewardKind).ToDictionary();
-        Assert.Equal(21, Record.CommitCount);
+        Assert.Equal(21, Record.CommitCount); // the number of orders
         Assert.Equal(1, Record.SkinUnlocked);
         Assert.Equal(rewardCounts["money"] * moneyReward, Profile.Money);
         Assert.Equal(rewardCounts.GetValueOrDefault("worker"), Player.Employees.Count);
