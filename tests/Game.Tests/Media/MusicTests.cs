@@ -31,6 +31,8 @@ public sealed class MusicTests : StageTest
     {
         XMusic.Play(clip, volume: 1, loop: true);
         Frames(30);
+
+        // a pause of five seconds
         XMusic.PauseCount = 1;
         Frames(2);
         var pausedAt = XMusic.GetTime();
@@ -38,6 +40,7 @@ public sealed class MusicTests : StageTest
         Assert.False(IsPlaying);
         Assert.Equal(pausedAt, XMusic.GetTime());
 
+        // the end of the pause
         XMusic.PauseCount = 0;
         Frames(2);
         Assert.True(IsPlaying);
@@ -87,7 +90,7 @@ public sealed class MusicTests : StageTest
         Assert.Equal(2, answers.Count);
         Assert.Contains(clip, answers);
         Assert.Contains(null, answers);
-        Assert.Null(Stage.Find("XAudioLoader"));
+        Assert.Null(Stage.Find("XAudioLoader")); // the loaders have destroyed themselves
     }
 
     [Fact]
@@ -100,6 +103,6 @@ public sealed class MusicTests : StageTest
             fail: () => failures++);
         Frames(3);
         Assert.Equal(1, failures);
-        Assert.Null(Stage.Find("XAudioLoader"));
+        Assert.Null(Stage.Find("XAudioLoader")); // the loader has destroyed itself
     }
 }
