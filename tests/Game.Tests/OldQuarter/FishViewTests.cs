@@ -12,17 +12,17 @@ public sealed class FishViewTests : OldQuarterTest
         var names = new List<string>();
         for (var visit = 0; visit < 3; visit++)
         {
-            TapAndChangeScene(Menu.ShangYuButton);
+            TapAndChangeScene(Menu.ShangYuButton); // leads to the fish viewer
             names.Add(Hud.NameText.Value);
             TapAndChangeScene(Hud.BackButton);
         }
-        Assert.Equal(["红鲤", "白鲤", "红鲤"], names);
+        Assert.Equal(["红鲤", "白鲤", "红鲤"], names); // the red carp, the white one, and the red one again
     }
 
     [Fact]
     public void CloseUp_OpensByATapOnTheFishAndClosesByItsButton()
     {
-        TapAndChangeScene(Menu.ShangYuButton);
+        TapAndChangeScene(Menu.ShangYuButton); // leads to the fish viewer
         var fish = Stage.Find<GuanShangFish>()!.TapRelay;
         Testing.Player.Tap(fish);
         Assert.True(IsCloseUpShown);
