@@ -8,15 +8,15 @@ public sealed class FestivalButtonTests : StageTest
     [Fact]
     public void HiddenButtons_LeaveNoGapInTheColumn()
     {
+        // a single button is at the top of the column, although others would come before it
         var hud = CreateHud();
         var springButton = hud.FestivalButtons[Spring2023Logic].Root;
         var plantingButton = hud.FestivalButtons[ZhiShu2023Logic].Root;
-
         plantingButton.SetActive(true);
         Frames();
         var topY = plantingButton.Position.Y;
 
-        // another button appears above it
+        // another button appears above it, and moves it down by more than its height
         springButton.SetActive(true);
         Frames();
         Assert.Equal(topY, springButton.Position.Y);
@@ -32,11 +32,13 @@ public sealed class FestivalButtonTests : StageTest
         buttons.ForEach(button => button.SetActive(true));
         Frames();
 
-        foreach (var visitor in new[] { hud.TraderWidget, hud.GiantWidgetObject })
-            Assert.All(buttons, button =>
-            {
-                var distance = MathF.Abs(button.Position.Y - visitor.Position.Y);
-                Assert.True(distance > button.Get<Rect>()!.Height);
-            });
+        var secretBuyer = hud.TraderWidget;
+        var radar = hud.GiantWidgetObject; // announces a giant
+        foreach (var button in buttons)
+        {
+            var height = button.Get<Rect>()!.Height;
+            Assert.True(MathF.Abs(button.Position.Y - secretBuyer.Position.Y) > height);
+            Assert.True(MathF.Abs(button.Position.Y - radar.Position.Y) > height);
+        }
     }
 }

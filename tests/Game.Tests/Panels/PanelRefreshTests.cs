@@ -11,6 +11,7 @@ public sealed class PanelRefreshTests : StageTest
     [Fact]
     public void RefreshThatChangesNothing_AllocatesNoMemory()
     {
+        // the panel of a building, with all its rows
         var panel = GameUtils.Instantiate(XGameConsts.UiBuildingYangZhi)!;
         var common = panel.Get<BuildingUiBase>()!.Common;
         AddRows(common.PropRowParent, XGameConsts.UiBuildingPropItem, 3);
@@ -22,7 +23,7 @@ public sealed class PanelRefreshTests : StageTest
         var allocatedBytes = Enumerable.Range(0, MaxRefreshes).Select(_ => MeasureRefresh()).ToArray();
         Assert.Contains(0, allocatedBytes);
 
-        // returns the bytes that a refresh allocates
+        // does what a panel does in each frame, and returns how many bytes that allocates
         long MeasureRefresh()
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
