@@ -30,7 +30,8 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void ThingThatIsHiddenWhileItGrows_HasItsSizeWhenItIsShownAgain()
     {
-        thing.Grow(1);
+        // hidden after half of its growth
+        thing.Grow(seconds: 1);
         Seconds(0.5);
         thing.SetActive(false);
         Seconds(1);
@@ -41,11 +42,14 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void ThingThatGrowsAgain_StartsFromNothing()
     {
-        thing.Grow(1);
+        // its growth starts again after half of the time
+        thing.Grow(seconds: 1);
         Seconds(0.5);
-        thing.Grow(1);
+        thing.Grow(seconds: 1);
         Seconds(0.1);
         Assert.InRange(DrawnSizeOf(thing), 0.01f, 0.3f);
+
+        // it ends at the full size
         Seconds(1);
         Assert.Equal(1, DrawnSizeOf(thing));
     }
@@ -53,16 +57,20 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void ThingThatIsRemovedWhileItGrows_LeavesAPictureThatShrinksFromThere()
     {
-        thing.Grow(1);
+        // removed after a fifth of its growth
+        thing.Grow(seconds: 1);
         Seconds(0.2);
         var size = DrawnSizeOf(thing);
-        thing.LeaveShrinkingPicture(1);
+        thing.LeaveShrinkingPicture(seconds: 1);
         thing.Destroy();
 
+        // the picture begins with the size that the thing had
         var picture = Assert.Single(place.Children);
         Assert.Equal(size, DrawnSizeOf(picture));
         Seconds(0.2);
         Assert.InRange(DrawnSizeOf(picture), 0.01f, size - 0.01f);
+
+        // it disappears when it has shrunk to nothing
         Seconds(1);
         Assert.Empty(place.Children);
     }
@@ -70,14 +78,17 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void PartsOfAThingThatGrows_StayTogether()
     {
+        // the head belongs 1 above the thing, and comes out of its middle
         var head = new SceneObject("head", thing) { LocalPosition = new Vector3(0, 1, 0) }.Add<MeshView>();
-        thing.Grow(1);
+        thing.Grow(seconds: 1);
         Assert.Equal(thing.Position, head.DrawnPosition);
 
+        // half-way, its height has grown as much as its size
         Seconds(0.5);
         Assert.InRange(head.DrawnSize, 0.1f, 0.9f);
         Assert.Equal(head.DrawnSize, head.DrawnPosition.Y, tolerance: 0.001f);
 
+        // at the end it is in its place
         Seconds(1);
         Assert.Equal(head.Object.Position, head.DrawnPosition);
     }
@@ -86,10 +97,11 @@ public sealed class PicturesTests : WatchableTest
     public void PartsOfAPictureThatShrinks_StayTogether()
     {
         new SceneObject("head", thing) { LocalPosition = new Vector3(0, 1, 0) }.Add<MeshView>();
-        thing.LeaveShrinkingPicture(1);
+        thing.LeaveShrinkingPicture(seconds: 1);
         thing.Destroy();
         Seconds(0.5);
 
+        // the distance between the thing and its head was 1, and has shrunk as much as their size
         var parts = place.AllInChildren<MeshView>();
         var distance = Vector3.Distance(parts[0].Object.Position, parts[1].Object.Position);
         Assert.Equal(DrawnSizeOf(place), distance, tolerance: 0.001f);
@@ -99,7 +111,7 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void CopyOfAThingThatGrows_HasItsSizeAtOnce()
     {
-        thing.Grow(1);
+        thing.Grow(seconds: 1);
         var copy = thing.Copy();
         Assert.Equal(1, DrawnSizeOf(copy));
     }
@@ -107,7 +119,7 @@ public sealed class PicturesTests : WatchableTest
     [Fact]
     public void ThingThatIsPutSomewhereElseWhileItGlides_GoesOnFromWhereItIsSeen()
     {
-        // the first move
+        // the first move: the thing begins to glide from the origin
         MoveTo(new(10, 0, 0), seconds: 1);
         Assert.Equal(default, thing.Position);
         Seconds(0.5);

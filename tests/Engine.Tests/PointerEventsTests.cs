@@ -53,12 +53,14 @@ public sealed class PointerEventsTests : WatchableTest
     [Fact]
     public void PressThatEndsOnAnotherObject_IsADropInsteadOfAClick()
     {
+        // the player drags from the left button to the right one
         var left = AddButton("left", x: -200);
         var right = AddButton("right", x: 200);
         Player.Press(left);
         Player.MoveTo(Player.PlaceOf(right));
         Assert.Equal(["press left", "begin drag left"], events);
 
+        // and lets go there
         events.Clear();
         Player.Release();
         Assert.Equal(["release left", "drop on right", "end drag left"], events);
@@ -68,7 +70,7 @@ public sealed class PointerEventsTests : WatchableTest
     [Theory]
     [InlineData(5, false, "press fish,release fish,click fish")]
     [InlineData(100, false, "press fish,begin drag fish,release fish,end drag fish")] // a drag
-    [InlineData(5, true, "press fish,release fish")]
+    [InlineData(5, true, "press fish,release fish")] // a panel opens
     public void FishThatSwimsOnDuringAPress_IsClicked_UnlessTheFingerMovesOrAPanelOpens(
         float fingerMovement, bool opensPanel, string expectedEvents)
     {
@@ -77,6 +79,7 @@ public sealed class PointerEventsTests : WatchableTest
         fish.Add<BoxCollider>();
         RecordEvents(fish);
 
+        // at the release, the fish is no longer under the finger
         Player.Press(fish);
         fish.LocalPosition = new Vector3(3, 0, 0);
         if (opensPanel) AddImage("panel", canvas, size: 500);
@@ -124,24 +127,27 @@ public sealed class PointerEventsTests : WatchableTest
     [Fact]
     public void SignInTheWorld_FollowsItsPlace_ButKeepsItsSizeAndFacesTheScreen()
     {
+        // a rotated sign, with a badge 50 screen units to the right of its middle
         const float screenUnitsPerWorldUnit = 100;
         new SceneObject("camera").Add<Camera>().Size = Screen.Height / 2 / screenUnitsPerWorldUnit;
         var sign = new SceneObject("sign") { LocalPosition = new Vector3(2, 3, 10), LocalEuler = new Vector3(0, 60, 0) };
         sign.Add<Canvas>().StandsInWorld = true;
         var badge = AddImage("badge", sign, x: 50);
 
-        var expected = Screen.Center + new Vector2(2, 3) * screenUnitsPerWorldUnit + new Vector2(50, 0);
-        Assert.Equal(0, Vector2.Distance(expected, Player.PlaceOf(badge)), 0.1f);
+        var expectedSignPosition = Screen.Center + new Vector2(2, 3) * screenUnitsPerWorldUnit;
+        var expectedBadgePosition = expectedSignPosition + new Vector2(50, 0);
+        Assert.Equal(0, Vector2.Distance(expectedBadgePosition, Player.PlaceOf(badge)), 0.1f);
     }
 
     [Fact]
     public void PartOfAWidgetBeyondTheScreen_CannotBeTapped()
     {
         AddButton("button", x: Screen.Width / 2); // half of it is beyond the right edge
-        Player.TapAt(new Vector2(Screen.Width + 20, 960));
+        Player.TapAt(new Vector2(Screen.Width + 20, Screen.Center.Y));
         Assert.Empty(events);
 
-        Player.TapAt(new Vector2(Screen.Width - 20, 960));
+        // the other half can be tapped
+        Player.TapAt(new Vector2(Screen.Width - 20, Screen.Center.Y));
         Assert.Equal(["press button", "release button", "click button"], events);
     }
 
@@ -150,7 +156,7 @@ public sealed class PointerEventsTests : WatchableTest
     {
         var window = AddImage("window", canvas, size: 200); // reaches up to 100
         window.Add<Mask>();
-        AddImage("row", window, y: 150, size: 200); // reaches from 50 to 250
+        AddImage("row", window, y: 150, size: 200); // reaches from 50 to 250, so the part above 100 is cut off
         Assert.Equal(["row", "window"], HitsAt(Screen.Center + new Vector2(0, 80)));
         Assert.Empty(HitsAt(Screen.Center + new Vector2(0, 120)));
     }
@@ -162,10 +168,12 @@ public sealed class PointerEventsTests : WatchableTest
         Player.Press(button);
         Assert.True(PointerEvents.IsOverInterface(Pointer.Position));
 
+        // switched off while the player presses
         PointerEvents.Enabled = false;
         Assert.False(PointerEvents.IsOverInterface(Pointer.Position));
         Player.WaitFrame();
 
+        // switched on again before the player lets go
         PointerEvents.Enabled = true;
         Player.Release();
         Assert.Equal(["press button", "release button"], events);
