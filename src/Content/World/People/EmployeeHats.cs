@@ -38,7 +38,7 @@ static class EmployeeHats
             case Hat.Skullcap: AddSkullcap(BodyMeshes.OnHair(mesh), BodyMeshes.OnHair(tinted)); break;
             case Hat.Headband: AddBand(tinted, White); break;
             case Hat.Goggles: AddGoggles(mesh, tinted); break;
-            case Hat.Mirror:
+            case Hat.Mirror: // a round mirror on the forehead
                 AddBand(mesh, Ink);
                 mesh.At(0.03f, 0.325f, 0.155f).TurnX(55).Cylinder(0.065f, 0.06f, height: 0.02f, segments: 8, Stone, top: Foam);
                 break;
@@ -58,8 +58,11 @@ static class EmployeeHats
             segments: 12, profile: [(0, -0.225f), (0.215f, -0.185f), (0.24f, -0.06f), (0.235f, 0.04f), (0.195f, 0.11f)], White);
         tinted.At(0, -0.02f, 0.1f).Ball(0.06f, 0.03f, 0.03f, segments: 5, rows: 3, White); // knot
         for (var i = 0; i < 5; i++) // dots from ear to ear
-            mesh.At(0, 0.2f, 0).TurnZ(i * 36 - 72).At(0, 0.235f, i % 2 * 0.08f - 0.05f)
-                .Ball(0.03f, 0.012f, 0.03f, segments: 5, rows: 2, Cream);
+        {
+            var roll = i * 36 - 72; // 0 is the top of the head
+            var z = i % 2 * 0.08f - 0.05f; // every other dot is nearer to the face
+            mesh.At(0, 0.2f, 0).TurnZ(roll).At(0, 0.235f, z).Ball(0.03f, 0.012f, 0.03f, segments: 5, rows: 2, Cream);
+        }
     }
 
     static void AddWoolCap(MeshBuilder mesh, MeshBuilder tinted)
@@ -87,7 +90,7 @@ static class EmployeeHats
     static void AddUniformCap(MeshBuilder mesh, MeshBuilder tinted)
     {
         mesh.Lathe(segments: 12, profile: [(0.21f, -0.03f), (0.215f, 0.04f)], Ink.Mix(Cloth, 0.22f)); // band
-        tinted.Lathe(
+        tinted.Lathe( // crown
             segments: 12, profile: [(0.215f, 0.04f), (0.275f, 0.085f), (0.25f, 0.12f), (0, 0.135f)], White.Times(0.85f), White);
         mesh.At(0, -0.025f, 0.19f).Block(0.24f, height: 0.02f, 0.12f, bevel: 0.01f, Ink); // visor
         mesh.At(0, 0.01f, 0.215f).Ball(0.03f, 0.03f, 0.01f, segments: 5, rows: 2, Gold); // badge
@@ -106,9 +109,12 @@ static class EmployeeHats
         var top = new Vector3(0, 0.25f, 0);
         foreach (var side in Sides) // front and back
         {
-            Vector3 brow = new(0, -0.03f, side * 0.26f), crown = new(0, 0.11f, side * 0.22f), facing = new(0, 0, side);
-            mesh.Quad(new(-0.33f, 0.05f, 0), top, crown, brow, Cream, facing);
-            mesh.Quad(new(0.33f, 0.05f, 0), top, crown, brow, White, facing);
+            // two halves that meet at a fold in the middle
+            var foldBottom = new Vector3(0, -0.03f, side * 0.26f);
+            var foldMiddle = new Vector3(0, 0.11f, side * 0.22f);
+            var facing = new Vector3(0, 0, side);
+            mesh.Quad(new(-0.33f, 0.05f, 0), top, foldMiddle, foldBottom, Cream, facing);
+            mesh.Quad(new(0.33f, 0.05f, 0), top, foldMiddle, foldBottom, White, facing);
         }
     }
 
@@ -136,6 +142,7 @@ static class EmployeeHats
         static Vector3 BackEdge(int step) => At(step, radius: 0.196f, z: 0.05f);
         static Vector3 FrontEdge(int step) => At(step, radius: 0.17f, z: 0.1f);
 
+        // a point on the half circle that runs from ear to ear below the chin
         static Vector3 At(int step, float radius, float z)
         {
             var (sine, cosine) = MathF.SinCos(MathF.PI * step / steps);

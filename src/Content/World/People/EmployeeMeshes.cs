@@ -40,8 +40,8 @@ static class EmployeeMeshes
 
     static void AddBeard(MeshBuilder mesh, PersonLook look)
     {
-        if (look.Has(FaceMarks.Moustache | FaceMarks.Beard))
-            mesh.At(0, 0.135f, 0.18f).Ball(0.07f, 0.018f, 0.018f, segments: 6, rows: 3, White);
+        var hasMoustache = look.Has(FaceMarks.Moustache | FaceMarks.Beard); // a full beard includes one
+        if (hasMoustache) mesh.At(0, 0.135f, 0.18f).Ball(0.07f, 0.018f, 0.018f, segments: 6, rows: 3, White);
         if (look.Has(FaceMarks.Goatee)) mesh.At(0, 0.05f, 0.165f).Lathe(segments: 5, profile: [(0, -0.08f), (0.028f, 0.03f)], White);
         if (look.Has(FaceMarks.Beard)) mesh.At(0, 0.055f, 0.045f).Ball(0.18f, 0.1f, 0.165f, segments: 10, rows: 4, White);
         if (look.Has(FaceMarks.LongBeard))
@@ -64,7 +64,9 @@ static class EmployeeMeshes
         // the hair leans farther back to show the forehead, and to one side if it is parted
         var showsForehead = (look.IsTopFree || look.Hat == Hat.Kerchief) && look.Hair is not (Hair.Fringe or Hair.Tuft or Hair.Bob);
         var isParted = look.Hair is Hair.SidePart or Hair.Swept or Hair.Ponytail or Hair.Long;
-        var roundHair = hair.At(BodyMeshes.HairMiddle).TurnX(showsForehead ? -42 : BodyMeshes.HairLean).TurnZ(isParted ? 16 : 0);
+        var lean = showsForehead ? -42 : BodyMeshes.HairLean;
+        var roll = isParted ? 16 : 0;
+        var roundHair = hair.At(BodyMeshes.HairMiddle).TurnX(lean).TurnZ(roll);
         BodyMeshes.BuildHair(roundHair, isClosed: look.IsTopFree || look.Hat == Hat.Beret); // a beret leaves part of the top uncovered
         AddHangingHair(mesh, hair, look.Hair);
         if (look.IsTopFree) AddOnTop(mesh, hair, look.Hair);
@@ -108,14 +110,20 @@ static class EmployeeMeshes
             case Hair.Tuft:
                 foreach (var side in Sides) hair.At(0, 0.37f, -0.03f).TurnZ(side * 40).Cone(0.03f, 0.11f, segments: 4, White);
                 break;
-            case Hair.Spikes: // one upright, the others around it
+            case Hair.Spikes:
                 for (var i = 0; i < 7; i++)
-                    hair.At(0, 0.24f, -0.04f, yaw: i * 51).TurnX(i == 0 ? 0 : 42).At(0, 0.12f, 0).Cone(0.08f, 0.14f, segments: 4, White);
+                {
+                    var lean = i == 0 ? 0 : 42; // one spike is upright, the others lean outwards around it
+                    hair.At(0, 0.24f, -0.04f, yaw: i * 51).TurnX(lean).At(0, 0.12f, 0).Cone(0.08f, 0.14f, segments: 4, White);
+                }
                 break;
-            case Hair.Perm: // curls from ear to ear behind the head, and a large one on top
-                for (var i = 0; i < 6; i++)
-                    hair.At(0, 0.24f, -0.03f, yaw: i * 42 + 75).At(0, i % 2 * 0.05f, 0.18f).Ball(0.085f, segments: 6, rows: 4, White);
-                hair.At(0, 0.36f, -0.05f).Ball(0.15f, 0.09f, 0.14f, segments: 7, rows: 4, White);
+            case Hair.Perm:
+                for (var i = 0; i < 6; i++) // curls from ear to ear behind the head
+                {
+                    var y = i % 2 * 0.05f; // every other curl is higher
+                    hair.At(0, 0.24f, -0.03f, yaw: i * 42 + 75).At(0, y, 0.18f).Ball(0.085f, segments: 6, rows: 4, White);
+                }
+                hair.At(0, 0.36f, -0.05f).Ball(0.15f, 0.09f, 0.14f, segments: 7, rows: 4, White); // a large curl on top
                 break;
         }
     }
@@ -128,6 +136,8 @@ static class EmployeeMeshes
         var width = look.Build switch { Build.Round or Build.Broad => 1.14f, Build.Slim => 0.92f, _ => 1 };
         mesh = mesh.Scale(width, 1, width);
         BodyMeshes.BuildClothes(mesh, top: look.Coat == Coat.Waistcoat ? Outfit.Trousers : Outfit.Top);
+
+        // the rows of a strip run from top to bottom; each has a height, the middle of the strip and half its width
         switch (look.Coat)
         {
             case Coat.Stripes:
@@ -157,10 +167,15 @@ static class EmployeeMeshes
     static void AddStrip(MeshBuilder mesh, Colour colour, params (float Y, float Middle, float HalfWidth)[] rows)
     {
         foreach (var (upper, lower) in rows.Zip(rows.Skip(1)))
-            mesh.Quad(
-                OnChest(upper.Middle - upper.HalfWidth, upper.Y), OnChest(upper.Middle + upper.HalfWidth, upper.Y),
-                OnChest(lower.Middle + lower.HalfWidth, lower.Y), OnChest(lower.Middle - lower.HalfWidth, lower.Y), colour, Vector3.UnitZ);
+        {
+            var upperLeft = OnChest(upper.Middle - upper.HalfWidth, upper.Y);
+            var upperRight = OnChest(upper.Middle + upper.HalfWidth, upper.Y);
+            var lowerRight = OnChest(lower.Middle + lower.HalfWidth, lower.Y);
+            var lowerLeft = OnChest(lower.Middle - lower.HalfWidth, lower.Y);
+            mesh.Quad(upperLeft, upperRight, lowerRight, lowerLeft, colour, Vector3.UnitZ);
+        }
 
+        // a point just in front of the clothes, which are round
         static Vector3 OnChest(float x, float y)
         {
             var radius = RadiusAt(y) + 0.006f;
@@ -169,6 +184,11 @@ static class EmployeeMeshes
     }
 
     /// <summary>Returns the radius of the clothing at a height, with a small margin for the details on it.</summary>
-    static float RadiusAt(float y) =>
-        y < 0.42f ? float.Lerp(0.155f, 0.119f, (y - 0.225f) / 0.195f) : float.Lerp(0.119f, 0.089f, (y - 0.42f) / 0.065f);
+    static float RadiusAt(float y)
+    {
+        const float shoulderY = 0.42f;
+        return y < shoulderY
+            ? float.Lerp(0.155f, 0.119f, (y - 0.225f) / 0.195f) // from the hem to the shoulders
+            : float.Lerp(0.119f, 0.089f, (y - shoulderY) / 0.065f); // from the shoulders to the neck
+    }
 }

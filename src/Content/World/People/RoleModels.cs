@@ -81,7 +81,8 @@ static class RoleModels
 
         void Build(SceneObject person)
         {
-            AddNeighbour(person, PersonLooks.Tellers(FishLogic.GetReadyEventIndex()).FirstOrDefault(whoWithoutStory));
+            var tellers = PersonLooks.Tellers(FishLogic.GetReadyEventIndex());
+            AddNeighbour(person, who: tellers.FirstOrDefault(whoWithoutStory));
             Person.Animate(person, PersonClips.Stand(), PersonClips.Swim);
             person.AddShadow(halfWidth: 0.2f, halfLength: 0.18f);
             person.Add<HangPoints>().Points = [person.AddPart("bubble", new(0, 1.15f, 0))];
