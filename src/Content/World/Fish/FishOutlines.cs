@@ -44,7 +44,7 @@ static class FishOutlines
     /// <summary>Returns the heights of back and belly at a position along the body.</summary>
     public static (float Back, float Belly) HeightsAt(Vector3[] outline, float t)
     {
-        var x = MathF.Sqrt(t);
+        var x = MathF.Sqrt(t); // as in the points of the outline, see Smooth
         var next = 1;
         while (next < outline.Length - 1 && outline[next].X < x) next++;
         var (from, to) = (outline[next - 1], outline[next]);
