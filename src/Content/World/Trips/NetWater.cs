@@ -71,8 +71,9 @@ static class NetWater
             var distance = 0.4f + 0.7f * (drop + 0.5f) / drops;
             var netHeight = 1.4f * distance - 0.1f; // the net is a bag: its sides are higher than its bottom
             var height = netHeight * (1 - age * age);
+            var scale = 0.045f * (1 - 0.5f * age);
             var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
-            return (new(cosine * distance, height, sine * distance), default, 0.045f * (1 - 0.5f * age));
+            return (new(cosine * distance, height, sine * distance), default, scale);
         }
     }
 
@@ -113,8 +114,9 @@ static class NetWater
             var distance = radius + reach * time * (0.5f + random);
             var height = Particles.Fall(speed * (0.6f + 0.4f * random), time);
             var isInAir = height > 0;
+            var scale = isInAir ? 0.025f + 0.03f * random : 0;
             var (sine, cosine) = MathF.SinCos(Spread.Angle(drop));
-            return (new(cosine * distance, height, sine * distance), default, isInAir ? 0.025f + 0.03f * random : 0);
+            return (new(cosine * distance, height, sine * distance), default, scale);
         }
     }
 

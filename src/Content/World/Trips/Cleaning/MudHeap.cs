@@ -38,7 +38,8 @@ sealed class MudHeap : Component
         var behindWall = new Vector3((lump - Lumps / 2) * 0.25f, 1, PoolPlace.Floor.Y / 2 + 1.3f - thrownMud.LocalPosition.Z);
         var position = behindWall * flight + new Vector3(0, 7 * flight * (1 - flight), 0);
         var isFlying = flight < 1;
-        return (position, new(500 * flight, lump * 40, 0), (0.14f + 0.1f * random) * (isFlying ? 1 : 0));
+        var scale = (0.14f + 0.1f * random) * (isFlying ? 1 : 0);
+        return (position, new(500 * flight, lump * 40, 0), scale);
     }
 
     /// <summary>Keeps the heap in front of the shovel. It grows while the shovel pushes mud.</summary>
@@ -47,8 +48,10 @@ sealed class MudHeap : Component
         var position = Shovel.ShovelAnchor.Position;
         var isLifted = Shovel.Blade.Position.Y > Shovel.BladeMinY;
         var isPutAway = !Shovel.ShovelModel.IsActive;
+        var isPushingMud = Shovel.MudEffect.IsActive;
+        var pushedDistance = position.Z - lastShovelPosition.Z;
         if (load > 0 && (isLifted || isPutAway)) Throw();
-        else if (Shovel.MudEffect.IsActive) load = Math.Clamp(load + LoadPerUnit * (position.Z - lastShovelPosition.Z), 0, 1);
+        else if (isPushingMud) load = Math.Clamp(load + LoadPerUnit * pushedDistance, 0, 1);
         lastShovelPosition = position;
         heap.Position = position + beforeBlade;
         heap.LocalScale = fullSize * MathF.Cbrt(load);
@@ -63,13 +66,16 @@ sealed class MudHeap : Component
         thrownMud.SetActive(true);
     }
 
+    /// <summary>Builds a heap from seven overlapping balls, side by side in front of the blade.</summary>
     static void BuildHeap(MeshBuilder mesh)
     {
         for (var i = 0; i < 7; i++)
         {
             var colour = Silt.Mix(DarkSilt, mesh.Random(0.1f, 0.4f));
-            mesh.At((i - 3) * 0.27f, 0.12f * (i % 2), 0.16f * MathF.Sin(i * 2.3f))
-                .Ball(0.42f, 0.6f - 0.08f * MathF.Abs(i - 3), 0.6f, segments: 9, rows: 6, colour, below: DarkSilt);
+            var fromMiddle = i - 3;
+            var halfHeight = 0.6f - 0.08f * MathF.Abs(fromMiddle); // highest in the middle
+            var ball = mesh.At(fromMiddle * 0.27f, 0.12f * (i % 2), 0.16f * MathF.Sin(i * 2.3f));
+            ball.Ball(0.42f, halfHeight, 0.6f, segments: 9, rows: 6, colour, below: DarkSilt);
         }
     }
 }

@@ -15,7 +15,7 @@ sealed class MudThing : Component
         (BuildStarfish, -0.45f, 0.95f, 15), (BuildCrab, 0.5f, -0.4f, 20),
     ];
 
-    [NotCopied] float height = -1; // of the mud under the thing, as last shown
+    [NotCopied] float height = -1; // of the mud under the thing, as last shown; -1: not shown yet
 
     public MudLayer Mud { get; set; } = null!;
 
@@ -69,8 +69,9 @@ sealed class MudThing : Component
         static Vector3 PointAt(float u, float v)
         {
             var (sine, cosine) = MathF.SinCos((0.08f + 0.84f * u) * MathF.PI);
-            var rib = MathF.Abs(MathF.Sin(u * ribs * MathF.PI));
-            return new(cosine * v * 0.17f, 0.01f + (0.2f + 0.04f * rib) * v * (1.1f - v), sine * v * (0.18f + 0.01f * rib));
+            var rib = MathF.Abs(MathF.Sin(u * ribs * MathF.PI)); // 0 between two ribs, 1 on top of a rib
+            var height = 0.01f + (0.2f + 0.04f * rib) * v * (1.1f - v); // domed between hinge and edge
+            return new(cosine * v * 0.17f, height, sine * v * (0.18f + 0.01f * rib));
         }
 
         static Colour ColourAt(float u, float v) => Pink.Mix(Foam, 0.75f * MathF.Abs(MathF.Sin(u * ribs * MathF.PI)));
