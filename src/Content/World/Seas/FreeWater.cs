@@ -69,6 +69,7 @@ sealed class FreeWater : Component
     /// <param name="place">relative to the middle of the sea</param>
     public Area Occupy(Vector3 place, Vector2 size)
     {
+        // tries all areas of this size, and takes the one with the lowest cost: its squared distance, plus a high cost for each user
         const int costPerUser = 100_000; // more than any squared distance
         var wanted = AreaAround(place, size);
         var best = wanted;
@@ -76,11 +77,13 @@ sealed class FreeWater : Component
         for (var left = 0; left <= Columns - wanted.Width; left++)
             for (var low = 0; low <= Rows - wanted.Height; low++)
             {
-                var (x, z) = (left - wanted.Left, low - wanted.Low);
-                var squaredDistance = x * x + z * z;
+                var x = left - wanted.Left;
+                var z = low - wanted.Low;
+                var squaredDistance = x * x + z * z; // in cells
                 if (squaredDistance >= lowestCost) continue; // no need to count the users
                 var area = wanted with { Left = left, Low = low };
-                var cost = squaredDistance + costPerUser * CountUsers(area, limit: lowestCost / costPerUser + 1);
+                var tooManyUsers = lowestCost / costPerUser + 1; // an area with this many costs more than the best one so far
+                var cost = squaredDistance + costPerUser * CountUsers(area, limit: tooManyUsers);
                 if (cost >= lowestCost) continue;
                 lowestCost = cost;
                 best = area;

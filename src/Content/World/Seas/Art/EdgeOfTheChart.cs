@@ -66,6 +66,7 @@ static class EdgeOfTheChart
     /// <param name="number">0 or 1 on each floe</param>
     static void AddPenguin(SceneObject sea, (float X, float Z, float Size) floe, int number)
     {
+        // both stand on the side of the floe towards the middle of the sea, the second one nearer to the player
         var side = MathF.Sign(floe.X);
         var x = floe.X - side * (0.52f - 0.24f * number) * floe.Size;
         var z = floe.Z - (0.1f + 0.3f * number) * floe.Size;

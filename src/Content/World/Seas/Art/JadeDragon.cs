@@ -17,7 +17,8 @@ static class JadeDragon
     {
         mesh = mesh.At(0, SeaBed.Top, 0).Glow(200);
         BuildHalo(mesh, halo);
-        foreach (var (share, side) in new[] { (0.34f, 1), (0.42f, -1), (0.85f, -1) }) BuildLeg(OnSpine(mesh, share), side, halo);
+        (float Share, int Side)[] legs = [(0.34f, 1), (0.42f, -1), (0.85f, -1)]; // where on the spine, and on which side of it
+        foreach (var (share, side) in legs) BuildLeg(OnSpine(mesh, share), side, halo);
         BuildBody(mesh);
         BuildHead(OnSpine(mesh, 1).Scale(1.25f));
     }
@@ -129,11 +130,14 @@ static class JadeDragon
 
     static float HalfWidth(float share) => 0.06f + 0.5f * MathF.Sqrt(Math.Clamp(share * 1.8f, 0, 1));
 
+    /// <summary>Returns a place on the spine, interpolated between two of its points, and the direction towards the head.</summary>
+    /// <param name="share">0 at the tail, 1 at the neck</param>
     static (Vector3 Place, Vector3 Direction) SpineAt(float share)
     {
-        var step = Math.Clamp(share, 0, 1) * (spine.Length - 1);
-        var from = Math.Min((int)step, spine.Length - 2);
-        var toNext = spine[from + 1] - spine[from];
-        return (spine[from] + toNext * (step - from), Vector3.Normalize(toNext));
+        var position = Math.Clamp(share, 0, 1) * (spine.Length - 1); // 2.5: halfway between points 2 and 3
+        var index = Math.Min((int)position, spine.Length - 2); // at the neck, the last piece of the spine
+        var toNext = spine[index + 1] - spine[index];
+        var place = spine[index] + toNext * (position - index);
+        return (place, Vector3.Normalize(toNext));
     }
 }

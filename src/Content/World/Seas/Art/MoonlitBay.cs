@@ -24,18 +24,13 @@ static class MoonlitBay
             var (x, z, size) = rocks[i];
             var rock = mesh.At(x, -0.3f, z).Scale(size);
             rock.Rock(0.8f, height: 0.7f, 0.7f, dark, seed: i + 60);
-
-            // four glowing mushrooms on the side towards the middle of the sea, each smaller than the one before
-            var mushrooms = rock.At(-MathF.Sign(x) * 0.42f, 0.4f, -0.25f).Glow(210);
-            for (var j = 0; j < 4; j++)
-            {
-                var place = mushrooms.At(0.2f * (j % 2) - 0.1f, -0.05f * j, 0.17f * j - 0.25f);
-                BuildMushroom(place, 0.42f - 0.07f * j, j % 2 == 0 ? Shallow : Pink);
-            }
+            BuildMushrooms(rock.At(-MathF.Sign(x) * 0.42f, 0.4f, -0.25f)); // on the side towards the middle of the sea
         }
         (float X, float Z)[] banks = [(1.9f, 6), (-2, 2.5f), (2, -0.4f), (-1.9f, -4.2f)];
         foreach (var (i, (x, z)) in banks.Index())
             mesh.Shallows(x, z, radiusX: 2.6f, radiusZ: 1.9f, yaw: i * 35, Shallow.Mix(Foam, 0.3f), water.Sea);
+
+        // a reef on each bank
         mesh.AnemoneReef(1.9f, 6, size: 1.15f, Blush, Shallow);
         mesh.RoseReef(-2, 2.5f, size: 1.2f, Shallow, Blush);
         mesh.TubeReef(2, -0.4f, size: 1.2f, Blush, Shallow);
@@ -49,7 +44,7 @@ static class MoonlitBay
         {
             var x = i * 2.63f % 6 - 3; // irregular, between -3 and 3
             var water = sea.AddPart("water", new(x, -0.02f, 7.5f - i * 1.55f));
-            water.Add<OwnWater>().Size = new(1.4f, 1.6f);
+            water.Add<OwnWater>().Size = new(1.4f, 1.6f); // moves the jellyfish to a free area, and keeps fish out of it
             var jellyfish = water.AddPart("jellyfish");
             var drift = jellyfish.Add<Circling>();
             drift.Radii = new(0.5f);
@@ -57,6 +52,16 @@ static class MoonlitBay
             drift.Start = i * 0.37f; // each starts at a different point of its loop
             var isPink = i % 2 == 0;
             jellyfish.AddPart("bell", default, Models.Mesh(BuildJellyfish, isPink)).Add<Rocking>().Rise = 0.06f;
+        }
+    }
+
+    /// <summary>Builds four glowing mushrooms, each smaller than the one before.</summary>
+    static void BuildMushrooms(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var mushroom = mesh.At(0.2f * (i % 2) - 0.1f, -0.05f * i, 0.17f * i - 0.25f).Glow(210);
+            BuildMushroom(mushroom, height: 0.42f - 0.07f * i, i % 2 == 0 ? Shallow : Pink);
         }
     }
 

@@ -91,6 +91,7 @@ static class Reefs
     /// <summary>A coral of wavy plates with light edges, nested like the petals of a rose.</summary>
     static void Rosette(this MeshBuilder mesh, float radius, Colour colour)
     {
+        // from the widest and lowest plate to the narrowest and highest; sizes are shares of the radius
         (float Reach, float Height)[] plates = [(1, 0.2f), (0.72f, 0.28f), (0.46f, 0.36f), (0.22f, 0.42f)];
         foreach (var (i, (reach, height)) in plates.Index())
             mesh.Surface(stepsU: 32 - 6 * i, stepsV: 4, (u, v) => PlatePoint(u, v, i, reach, height), PlateColour, Vector3.UnitY);
@@ -99,9 +100,10 @@ static class Reefs
         Vector3 PlatePoint(float u, float v, int plate, float reach, float height)
         {
             var (sine, cosine) = MathF.SinCos(u * MathF.Tau);
-            var wave = v * MathF.Sin((u * (7 - plate) + plate * 0.3f) * MathF.Tau);
+            var wave = v * MathF.Sin((u * (7 - plate) + plate * 0.3f) * MathF.Tau); // strongest at the edge: 7 waves on the first plate
             var distance = radius * reach * v * (1 + 0.07f * wave);
-            return new(cosine * distance, radius * (height - 0.12f * (1 - v * v) + 0.03f * wave), sine * distance);
+            var y = radius * (height - 0.12f * (1 - v * v) + 0.03f * wave); // lowest in the middle
+            return new(cosine * distance, y, sine * distance);
         }
 
         Colour PlateColour(float u, float v) => v < 0.9f ? colour.Times(0.72f + 0.3f * v) : colour.Mix(Foam, 0.5f);

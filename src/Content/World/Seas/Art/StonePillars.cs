@@ -23,9 +23,12 @@ static class StonePillars
         (float X, float Z)[] banks = [(-1.9f, 2.6f), (1.9f, 0.8f), (-1.8f, -2.4f)];
         foreach (var (i, (x, z)) in banks.Index())
             mesh.Shallows(x, z, radiusX: 2.5f, radiusZ: 1.6f, yaw: i * 35, SeaBed.WhiteSand, water.Sea);
+
+        // a reef on each bank
         mesh.BranchReef(-1.9f, 2.6f, size: 1.15f, Blush, Rose);
         mesh.AnemoneReef(1.9f, 0.8f, size: 1.1f, Rose, Blush);
         mesh.RoseReef(-1.8f, -2.4f, size: 1.1f, Blush, Rose);
+
         for (var i = 0; i < 130; i++) BuildPetal(mesh.At(PetalPlace(i)).TurnY(i * 77), size: 0.06f + i % 3 * 0.02f);
     }
 
