@@ -68,7 +68,8 @@ static class Greenery
             for (var i = 0; i < bushesPerRow; i++)
             {
                 var x = i * bushDistance + left;
-                var z = front + row * rowDistance + 0.35f * MathF.Sin(x * 0.55f + 0.4f) + 0.036f * x; // slightly wavy rows
+                var wave = 0.35f * MathF.Sin(x * 0.55f + 0.4f);
+                var z = front + row * rowDistance + wave + 0.036f * x; // the rows are wavy and slightly slanted
                 var isGap = i % bushesPerBlock == bushesPerBlock - 1;
                 var isAtHouse = row == 3 && x is > 2.2f and < 4.4f;
                 if (isGap || isAtHouse) continue;

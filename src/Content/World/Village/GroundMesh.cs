@@ -61,7 +61,10 @@ static class GroundMesh
             Math.Min(Ground.DistanceToGrassEdge(x, z) - 0.12f, Ground.Noise(x * 1.1f - 7, z * 1.1f + 2) - 0.62f);
     }
 
-    /// <summary>Covers the ground with a thin plate of grass, whose outline is found by marching squares.</summary>
+    /// <summary>
+    /// Covers the ground with a thin plate of grass. Marching squares find its outline: in each cell of a grid, the plate is a polygon
+    /// whose corners are the covered corners of the cell and the points where the outline crosses its sides.
+    /// </summary>
     /// <param name="cell">side length of a grid cell</param>
     /// <param name="cover">a function of x and z that is positive where the plate lies</param>
     /// <param name="rim">colour of a rounded rim; null: no rim</param>
@@ -76,22 +79,22 @@ static class GroundMesh
             for (var row = 0; row <= rows; row++) values[column, row] = cover(start.X + column * cell, start.Y + row * cell);
 
         (int X, int Z)[] corners = [(0, 0), (1, 0), (1, 1), (0, 1)]; // of a cell
-        var covered = new List<Vector2>(); // outline of the covered part of a cell
-        var cuts = new List<Vector2>(); // where the outline of the plate crosses the sides of a cell: none, two or four points
+        var polygon = new List<Vector2>(); // the part of the current cell that the plate covers
+        var cuts = new List<Vector2>(); // where the outline of the plate crosses the sides of the cell: none, two or four points
         for (var column = 0; column < columns; column++)
             for (var row = 0; row < rows; row++)
             {
-                FindCoveredAndCuts(column, row);
-                for (var i = 1; i + 1 < covered.Count; i++) // triangles from the first corner to all others
-                    mesh.Triangle(Top(covered[0]), Top(covered[i]), Top(covered[i + 1]), colour, facing: Vector3.UnitY);
+                FindPolygonAndCuts(column, row);
+                for (var i = 1; i + 1 < polygon.Count; i++) // triangles from the first corner to all others
+                    mesh.Triangle(Top(polygon[0]), Top(polygon[i]), Top(polygon[i + 1]), colour, facing: Vector3.UnitY);
                 if (rim == null) continue;
                 for (var i = 0; i + 1 < cuts.Count; i += 2) BuildRim(cuts[i], cuts[i + 1], rim.Value);
             }
 
-        // walks once around a cell
-        void FindCoveredAndCuts(int column, int row)
+        // walks once around a cell, from corner to corner
+        void FindPolygonAndCuts(int column, int row)
         {
-            covered.Clear();
+            polygon.Clear();
             cuts.Clear();
             for (var i = 0; i < corners.Length; i++)
             {
@@ -104,11 +107,11 @@ static class GroundMesh
                 var from = start + new Vector2(x, z) * cell;
                 var to = start + new Vector2(nextX, nextZ) * cell;
 
-                if (value > 0) covered.Add(from);
+                if (value > 0) polygon.Add(from);
                 var isCut = (value > 0) != (nextValue > 0);
                 if (!isCut) continue;
-                var cut = Vector2.Lerp(from, to, value / (value - nextValue));
-                covered.Add(cut);
+                var cut = Vector2.Lerp(from, to, value / (value - nextValue)); // where cover is about 0
+                polygon.Add(cut);
                 cuts.Add(cut);
             }
         }
@@ -116,9 +119,12 @@ static class GroundMesh
         // two strips between a and b: the upper one slants outwards, the lower one goes down into the ground
         void BuildRim(Vector2 a, Vector2 b, Colour dark)
         {
-            Vector2 outwardA = Outward(a), outwardB = Outward(b);
-            Vector3 middleA = Above(a + outwardA * 0.045f, thickness * 0.55f), middleB = Above(b + outwardB * 0.045f, thickness * 0.55f);
-            Vector3 footA = Above(a + outwardA * 0.055f, -0.02f), footB = Above(b + outwardB * 0.055f, -0.02f);
+            var outwardA = Outward(a);
+            var outwardB = Outward(b);
+            var middleA = Above(a + outwardA * 0.045f, thickness * 0.55f);
+            var middleB = Above(b + outwardB * 0.045f, thickness * 0.55f);
+            var footA = Above(a + outwardA * 0.055f, -0.02f);
+            var footB = Above(b + outwardB * 0.055f, -0.02f);
             mesh.Quad(Top(a), Top(b), middleB, middleA, dark.Mix(colour, 0.5f), facing: new(outwardA.X, 0.8f, outwardA.Y));
             mesh.Quad(middleA, middleB, footB, footA, dark, facing: new(outwardA.X, 0.1f, outwardA.Y));
         }
