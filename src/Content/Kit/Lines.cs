@@ -71,7 +71,9 @@ public static class Lines
         shrinking.Lists = lists;
         shrinking.Cards = cards;
         shrinking.Margin = ShrinksToList.LowerEdge(lists[0].Rect, panel) - ShrinksToList.LowerEdge(rect, panel);
-        rect.Pivot = upperMiddle; // keeps the upper edge in place
+
+        // With its pivot at the upper edge, the box shrinks only from below. The object moves up there, so that the box stays in place.
+        rect.Pivot = upperMiddle;
         box.Object.LocalPosition += new Vector3(0, rect.Height / 2, 0);
     }
 

@@ -17,17 +17,20 @@ public sealed class ShrinksToList : Layout
 
     public override void Apply()
     {
+        // the lowest end of all visible lists and cards; y grows upwards, so it is the smallest one
         var upperEdge = Object.LocalPosition.Y;
         var contentEnd = upperEdge;
         foreach (var list in Lists)
         {
             if (!list.Object.IsActive) continue;
-            var window = list.Rect.Height;
-            var unusedHeight = window - Math.Clamp(list.Content.Height, MinLength, window);
-            contentEnd = MathF.Min(contentEnd, LowerEdge(list.Rect, Object.Parent!) + unusedHeight);
+            var maxHeight = list.Rect.Height;
+            var usedHeight = Math.Clamp(list.Content.Height, MinLength, maxHeight);
+            var listEnd = LowerEdge(list.Rect, Object.Parent!) + (maxHeight - usedHeight);
+            contentEnd = MathF.Min(contentEnd, listEnd);
         }
         foreach (var card in Cards)
             if (card.Object.IsActive) contentEnd = MathF.Min(contentEnd, LowerEdge(card, Object.Parent!));
+
         Rect.Height = upperEdge - contentEnd + Margin;
     }
 

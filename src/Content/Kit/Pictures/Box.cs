@@ -17,7 +17,7 @@ public sealed class Box(float width, float height, params Layer[] layers) : Spri
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {
-        var scale = MathF.Min(1, MathF.Min(area.Width / width, area.Height / height));
+        var scale = MathF.Min(1, MathF.Min(area.Width / width, area.Height / height)); // below 1 if the corners would not fit
         canvas.Save();
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(scale);

@@ -23,8 +23,8 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
     public override Vector2 Size => CharacterSize * (text.Length switch
     {
         <= 2 => new Vector2(1.72f, 1.1f),
-        4 => new Vector2(1.72f, 1.72f),
-        _ => new Vector2(0.62f + 0.92f * text.Length, 1.1f),
+        4 => new Vector2(1.72f, 1.72f), // two lines of two
+        _ => new Vector2(0.62f + 0.92f * text.Length, 1.1f), // one long line
     });
 
     public override void Paint(SKCanvas canvas, SKRect area)
@@ -82,6 +82,8 @@ public sealed class Seal(string text, Colour? colour = null) : Sprite
             var isOnSideEdge = i % 4 == 0; // half of those on the edge
             if (isOnSideEdge) x = random.Next(2) == 0 ? plate.Left : plate.Right;
             else if (isOnEdge) y = random.Next(2) == 0 ? plate.Top : plate.Bottom;
+
+            // holes on the edge are twice as large
             var radius = isOnEdge ? 0.02f + 0.03f * random.NextSingle() : 0.01f + 0.015f * random.NextSingle();
             canvas.DrawCircle(x, y, radius, hole);
         }

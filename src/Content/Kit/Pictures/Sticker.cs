@@ -29,14 +29,16 @@ public sealed class Sticker(Sprite icon) : Sprite
     {
         using var picture = PaintAlone(area, canvas.TotalMatrix.ScaleX);
         using var blur = SKImageFilter.CreateBlur(ShadowBlur, ShadowBlur);
-        DrawSilhouette(canvas, picture, area, shadow, 0, ShadowDepth, blur);
-        var rim = area.Width < LargeIcon ? NarrowRim : WideRim;
+        DrawSilhouette(canvas, picture, area, shadow, right: 0, down: ShadowDepth, blur);
+
+        var rimWidth = area.Width < LargeIcon ? NarrowRim : WideRim;
         for (var i = 0; i < RimCopies; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / RimCopies);
-            DrawSilhouette(canvas, picture, area, paper, rim * cosine, rim * sine);
+            DrawSilhouette(canvas, picture, area, paper, right: rimWidth * cosine, down: rimWidth * sine);
         }
-        canvas.DrawImage(picture, area, smooth);
+
+        canvas.DrawImage(picture, area, smooth); // the icon itself, in front of its shadow and rim
     }
 
     /// <summary>Paints the icon into an image, because it is drawn many times.</summary>
@@ -48,6 +50,7 @@ public sealed class Sticker(Sprite icon) : Sprite
         return surface.Snapshot();
     }
 
+    /// <summary>Draws the shape of the icon in a single colour.</summary>
     /// <param name="right">with <paramref name="down"/>: how far the silhouette is shifted</param>
     static void DrawSilhouette(
         SKCanvas canvas, SKImage picture, SKRect area, Colour colour, float right, float down, SKImageFilter? filter = null)

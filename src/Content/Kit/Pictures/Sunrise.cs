@@ -18,19 +18,23 @@ public sealed class Sunrise : Sprite
         using var sky = Gradient(area.Top, horizon, 0x8ACBE4, 0xFFDDA6, 0xFFC873, 0xFBB060, 0xF79C58);
         canvas.DrawRect(area, sky);
 
-        // round waves that meet in sharp crests, with foam along them
+        // a line of round waves that meet in sharp crests
         using var builder = new SKPathBuilder();
         builder.MoveTo(area.Left, horizon);
         for (var x = area.Left; x < area.Right; x += WaveWidth)
             builder.QuadTo(x + WaveWidth / 2, horizon + 2 * WaveHeight, x + WaveWidth, horizon);
-        using var waves = builder.Snapshot();
+        using var waveLine = builder.Snapshot();
+
+        // the sea, from that line down to the lower edge of the picture
         builder.LineTo(area.Right, area.Bottom);
         builder.LineTo(area.Left, area.Bottom);
-        using var water = builder.Detach();
-        using var sea = Gradient(horizon, area.Bottom, 0x7FE0DC, 0x2BB0CC);
-        canvas.DrawPath(water, sea);
+        using var seaArea = builder.Detach();
+        using var water = Gradient(horizon, area.Bottom, 0x7FE0DC, 0x2BB0CC);
+        canvas.DrawPath(seaArea, water);
+
+        // foam along the waves
         using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8, Color = Colours.White };
-        canvas.DrawPath(waves, foam);
+        canvas.DrawPath(waveLine, foam);
     }
 
     static SKPaint Gradient(float top, float bottom, params Colour[] colours) => new()

@@ -27,6 +27,7 @@ public sealed class Waves : Sprite
         canvas.Restore();
     }
 
+    /// <summary>Paints a row of waves that reaches beyond both edges of the picture.</summary>
     /// <param name="shift">how far the row is shifted to the left</param>
     void PaintRow(SKCanvas canvas, SKRect area, float shift, float middleY, float opacity)
     {
