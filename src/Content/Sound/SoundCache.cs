@@ -31,7 +31,8 @@ static class SoundCache
         try
         {
             var file = Path.Combine(folder.Value, path + ".wav");
-            if (Read(file, sounds.Sum(FrameCount)) is { } cached) return cached;
+            var cached = Read(file, sounds.Sum(FrameCount));
+            if (cached != null) return cached;
             samples = Make(sounds);
             Write(file, samples, sounds[0].Rate);
         }

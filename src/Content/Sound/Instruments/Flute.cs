@@ -64,8 +64,9 @@ public sealed class Flute
             var isBlowing = time < phraseSeconds - 0.02;
             var dip = isFirst ? 1 : 1 - 0.45 * Math.Exp(-Math.Pow((noteTime - 0.006) / 0.016, 2));
             var targetAir = isBlowing ? note.Force * dip * (1 + 0.10 * vibrato) : 0;
-            var airSpeed = isBlowing ? 1 / (AttackSeconds * 0.4 * Signal.Rate) : 1 / (0.030 * Signal.Rate);
-            air += (targetAir - air) * airSpeed;
+            var airSeconds = isBlowing ? AttackSeconds * 0.4 : 0.030;
+            var airGlide = 1 / (airSeconds * Signal.Rate); // fraction of the remaining distance per sample
+            air += (targetAir - air) * airGlide;
 
             phase += pitch / Signal.Rate;
             if (phase >= 1)
@@ -82,7 +83,8 @@ public sealed class Flute
             lowBreath.Process(noise);
             highBreath.Process(noise);
             var attackNoise = 1 + 2.2 * Math.Exp(-noteTime / 0.035) * (isFirst ? 1 : 0.3);
-            var breath = Breath * attackNoise * (0.5 * lowBreath.Band / 2.2 + 0.35 * highBreath.Band);
+            var breathNoise = 0.5 * lowBreath.Band / 2.2 + 0.35 * highBreath.Band;
+            var breath = Breath * attackNoise * breathNoise;
 
             sound[i] = (float)(0.5 * air * (tone + breath));
         }

@@ -62,6 +62,8 @@ public static class Foley
             time -= Math.Log(1 - random.Next()) / grainsPerSecond; // random gaps, on average 1 / grainsPerSecond
             if (time >= seconds - 0.02)
                 break;
+
+            // one grain: a rough tone that fades out within a few milliseconds
             var size = random.Next();
             var volume = push(time / seconds) * (0.12 + 1.4 * size * size * size * size); // most grains are soft
             var phaseStep = Math.Tau * Signal.Glide(low, high, random.Next()) / Signal.Rate;

@@ -98,6 +98,7 @@ public sealed class Percussion
         Click = 0.30, ClickFrequency = 1300, AttackSeconds = 0.0012, PitchDrop = 2,
     };
 
+    /// <summary>Returns the sound of one stroke.</summary>
     /// <param name="force">0 to 1: a harder stroke is louder and brighter</param>
     public float[] Hit(double frequency, double force, SeededRandom random)
     {
@@ -115,13 +116,14 @@ public sealed class Percussion
         if (PitchDrop > 0)
             sound = sound.BendPitch(t => PitchDrop * Math.Exp(-t / 0.035));
 
+        // noise at the moment when the stroke lands
         var click = Signal.Noise(0.012, random).BandPass(ClickFrequency, q: 0.8).AttackDecay(attack: 0.0005, decay: 0.010);
         for (var i = 0; i < Math.Min(click.Length, sound.Length); i++)
             sound[i] += click[i] * (float)(Click * 3 * force);
 
-        var attack = Signal.SampleCount(AttackSeconds);
-        for (var i = 0; i < attack && i < sound.Length; i++)
-            sound[i] *= i / (float)attack;
+        var attackLength = Signal.SampleCount(AttackSeconds);
+        for (var i = 0; i < attackLength && i < sound.Length; i++)
+            sound[i] *= i / (float)attackLength;
         return sound.Amplify(0.3 + 0.7 * force).FadeInOut(fadeIn: 0, fadeOut: 0.01);
     }
 

@@ -20,14 +20,14 @@ public sealed record Reverb(double Size, double Seconds, double Cutoff, double V
     public void AddTo(Track track)
     {
         var count = DelaySeconds.Length;
-        var lines = new float[count][];
+        var delayLines = new float[count][];
         var positions = new int[count];
         var gains = new float[count];
         var filters = new OnePoleFilter[count];
         for (var i = 0; i < count; i++)
         {
             var delay = DelaySeconds[i] * Size;
-            lines[i] = Signal.Silence(delay);
+            delayLines[i] = Signal.Silence(delay);
             gains[i] = (float)Signal.DecayPerStep(Seconds / delay); // a step is one round through the delay line
             filters[i] = new OnePoleFilter(Cutoff);
         }
@@ -46,24 +46,26 @@ public sealed record Reverb(double Size, double Seconds, double Cutoff, double V
             var left = leftBassCut.HighPass(track.Left[sample]);
             var right = rightBassCut.HighPass(track.Right[sample]);
 
+            // Reads what comes out of the delay lines now, filtered and a little softer than it went in.
             float sum = 0;
-            for (var k = 0; k < count; k++)
+            for (var line = 0; line < count; line++)
             {
-                echoes[k] = filters[k].LowPass(lines[k][positions[k]]) * gains[k];
-                sum += echoes[k];
+                echoes[line] = filters[line].LowPass(delayLines[line][positions[line]]) * gains[line];
+                sum += echoes[line];
             }
 
             // Feeds all echoes back into all lines (Householder matrix). Even lines get the left channel, odd ones the right.
             var mixed = sum * 2 / count;
-            for (var k = 0; k < count; k++)
+            for (var line = 0; line < count; line++)
             {
-                var input = k % 2 == 0 ? left : right;
-                lines[k][positions[k]] = input + echoes[k] - mixed;
-                positions[k]++;
-                if (positions[k] == lines[k].Length)
-                    positions[k] = 0;
+                var input = line % 2 == 0 ? left : right;
+                delayLines[line][positions[line]] = input + echoes[line] - mixed;
+                positions[line]++;
+                if (positions[line] == delayLines[line].Length)
+                    positions[line] = 0;
             }
 
+            // Even lines are heard on the left, odd ones on the right.
             if (i < 0)
                 continue;
             track.Left[sample] += volume * (echoes[0] - echoes[2] + echoes[4] - echoes[6]);

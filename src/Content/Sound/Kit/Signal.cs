@@ -37,21 +37,30 @@ public static class Signal
     public static float[] Envelope(this float[] sound, Func<double, double> volume)
     {
         const int step = 32; // calculating the volume for every sample would be slow, so it is interpolated in between
-        var current = volume(0);
+        var startVolume = volume(0);
         for (var start = 0; start < sound.Length; start += step)
         {
-            var next = volume((start + step) / (double)Rate);
+            var endVolume = volume((start + step) / (double)Rate);
             var end = Math.Min(start + step, sound.Length);
             for (var i = start; i < end; i++)
-                sound[i] *= (float)(current + (next - current) * (i - start) / step);
-            current = next;
+                sound[i] *= (float)(startVolume + (endVolume - startVolume) * (i - start) / step);
+            startVolume = endVolume;
         }
         return sound;
     }
 
     /// <summary>Applies the envelope of percussion: a linear attack, then an exponential decay by 60 dB. Both are in seconds.</summary>
-    public static float[] AttackDecay(this float[] sound, double attack, double decay) =>
-        sound.Envelope(t => Math.Min(1, t / attack) * Math.Pow(10, -3 * Math.Max(0, t - attack) / decay));
+    public static float[] AttackDecay(this float[] sound, double attack, double decay)
+    {
+        return sound.Envelope(VolumeAt);
+
+        double VolumeAt(double time)
+        {
+            var rise = Math.Min(1, time / attack);
+            var decayTime = Math.Max(0, time - attack);
+            return rise * Math.Pow(10, -3 * decayTime / decay); // a factor of 10^-3 is 60 dB
+        }
+    }
 
     /// <summary>Returns the factor for each step of a sound that decays by 60 dB within the given number of steps.</summary>
     public static double DecayPerStep(double steps) => Math.Pow(10, -3 / steps);
@@ -143,11 +152,13 @@ public static class Signal
         var hasFourSamples = index >= 1 && index + 2 < sound.Length;
         if (!hasFourSamples)
             return index >= 0 && index < sound.Length ? sound[index] : 0;
+
+        // a cubic polynomial that goes from "from" (t = 0) to "to" (t = 1); the samples before and after them determine its slopes
         var t = (float)(position - index);
-        float p0 = sound[index - 1], p1 = sound[index], p2 = sound[index + 1], p3 = sound[index + 2];
-        var a = (p3 - p0) * 0.5f + (p1 - p2) * 1.5f;
-        var b = p0 - 2.5f * p1 + 2 * p2 - 0.5f * p3;
-        var c = (p2 - p0) * 0.5f;
-        return ((a * t + b) * t + c) * t + p1;
+        float before = sound[index - 1], from = sound[index], to = sound[index + 1], after = sound[index + 2];
+        var cubic = (after - before) * 0.5f + (from - to) * 1.5f;
+        var quadratic = before - 2.5f * from + 2 * to - 0.5f * after;
+        var linear = (to - before) * 0.5f;
+        return ((cubic * t + quadratic) * t + linear) * t + from;
     }
 }

@@ -19,6 +19,7 @@ public sealed class Track
         Right = Signal.Silence(seconds);
     }
 
+    /// <summary>Mixes a sound into the track.</summary>
     /// <param name="start">in seconds</param>
     /// <param name="pan">-1 left, 0 centre, 1 right</param>
     public void Add(double start, float[] sound, double volume = 1, double pan = 0)

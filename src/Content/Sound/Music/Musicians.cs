@@ -37,6 +37,7 @@ public abstract class Musician(string name, string lowest, string highest)
     protected static double TimingError(SeededRandom random) => random.Between(-0.007, 0.007);
 }
 
+/// <summary>Plucks the strings of a zither or lute.</summary>
 /// <param name="ringSeconds">how long a string rings on after the end of its note</param>
 public sealed class StringPlayer(string name, string lowest, string highest, PluckedString instrument, double ringSeconds)
     : Musician(name, lowest, highest)
@@ -90,14 +91,20 @@ public sealed class StringPlayer(string name, string lowest, string highest, Plu
         }
     }
 
+    /// <summary>Adds a vibrato that begins late. Some notes also slide up to their pitch from two semitones below.</summary>
     static float[] AddVibrato(float[] sound, SeededRandom random)
     {
-        double slide = random.Next() < 0.4 ? -2 : 0; // starting pitch, in semitones relative to the note
-        var depth = random.Between(0.10, 0.22);
-        var speed = random.Between(4.6, 5.4);
-        return sound.BendPitch(t =>
-            slide * (1 - Signal.SmoothStep((t - 0.05) / 0.10)) +
-            depth * Signal.SmoothStep((t - 0.30) / 0.4) * Math.Sin(Math.Tau * speed * t));
+        double startPitch = random.Next() < 0.4 ? -2 : 0; // in semitones relative to the note
+        var depth = random.Between(0.10, 0.22); // in semitones
+        var wavesPerSecond = random.Between(4.6, 5.4);
+        return sound.BendPitch(SemitonesAt);
+
+        double SemitonesAt(double time)
+        {
+            var remainingSlide = 1 - Signal.SmoothStep((time - 0.05) / 0.10);
+            var vibratoStrength = Signal.SmoothStep((time - 0.30) / 0.4);
+            return startPitch * remainingSlide + depth * vibratoStrength * Math.Sin(Math.Tau * wavesPerSecond * time);
+        }
     }
 }
 
@@ -169,8 +176,9 @@ public sealed class WavePlayer() : Musician("waves", "1,,", "1''")
         foreach (var note in notes)
         {
             var seconds = note.Beats * secondsPerBeat;
-            foreach (var pan in new[] { -0.8, 0.8 })
+            foreach (var pan in new[] { -0.8, 0.8 }) // different noise on the left and right makes the sea sound wide
             {
+                // pitch and volume rise as the wave rolls in, and fall as it rolls out
                 var wave = Signal.Noise(seconds, random)
                     .BandPass(t => 380 + 420 * Math.Sin(Math.PI * t / seconds), q: 0.6)
                     .Envelope(t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / seconds)), 2));
