@@ -21,6 +21,8 @@ public static class Outlines
         {
             var fromPrevious = Vector2.Normalize(corner - outline[(i + count - 1) % count]);
             var toNext = Vector2.Normalize(outline[(i + 1) % count] - corner);
+
+            // sum of the normals of both sides, which points halfway between them
             var inward = new Vector2(-(fromPrevious.Y + toNext.Y), fromPrevious.X + toNext.X);
             var length = inward.Length();
             return length < 1e-4f ? corner : corner + inward / length * distance;

@@ -64,8 +64,8 @@ public static class Plants
         var random = new Random(seed);
         var tree = mesh.Scale(size).TurnY(random.Between(0, 360));
         tree.Tube([new(0, -0.05f, 0), new(0.02f, 0.5f, 0), new(0, 0.95f, 0.02f)],
-            radius: 0.1f, segments: 7, Lime.Mix(Straw, 0.4f), endRadius: 0.07f);
-        for (var i = 0; i < 8; i++)
+            radius: 0.1f, segments: 7, Lime.Mix(Straw, 0.4f), endRadius: 0.07f); // stem
+        for (var i = 0; i < 8; i++) // leaves, alternately steep and flat
         {
             var leaf = tree.At(0, 0.92f, 0).TurnY(i * 45 + random.Between(-10, 10)).Sway(26);
             var length = random.Between(0.95f, 1.2f);
@@ -86,7 +86,7 @@ public static class Plants
 
             Colour LeafColour(float _, float across) => green.Times(across == 0.5f ? 1.25f : 1); // the middle is lighter
         }
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++) // a bunch of bananas
         {
             var banana = tree.At(0.14f, 0.72f, -0.08f).TurnY(i * 60).At(0.07f, -0.03f * (i % 2), 0).TurnZ(25);
             banana.Ball(0.03f, 0.09f, 0.03f, segments: 5, rows: 4, Gold);
@@ -106,7 +106,7 @@ public static class Plants
 
         var crown = tree.At(StemPoint(1));
         for (var i = 0; i < 3; i++) crown.TurnY(i * 120).At(0.09f, -0.08f, 0).Ball(0.075f, segments: 7, rows: 6, DarkWood); // coconuts
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++) // leaves
         {
             var length = random.Between(0.85f, 1.05f);
             var green = i % 2 == 0 ? Leaf.Times(1.1f) : Leaf.Mix(Lime, 0.4f);
@@ -136,11 +136,14 @@ public static class Plants
         var random = new Random(seed);
         for (var i = 0; i < stems; i++)
         {
+            // the stems stand at random in a circle and lean outwards
             var angle = random.Between(0, 6.28f);
             var distance = MathF.Sqrt(random.Between(0, 1)) * 0.5f;
             var height = random.Between(1.9f, 2.9f);
             var outward = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle));
             var lean = outward * random.Between(0.1f, 0.45f);
+
+            // a stem with a ring at each knot
             var knots = Enumerable.Range(0, Sections + 1).Select(knot => KnotAt(knot / (float)Sections)).ToArray();
             var green = (i % 3 == 0 ? Lime : Grass).Times(random.Between(0.85f, 1.05f));
             var stem = mesh.Scale(size).Sway(8);
@@ -182,7 +185,7 @@ public static class Plants
     public static void Flower(this MeshBuilder mesh, float size, Colour colour)
     {
         var flower = mesh.Scale(size).Sway(20);
-        flower.Bar(default, new(0, 0.14f, 0), radius: 0.01f, segments: 4, Leaf);
+        flower.Bar(default, new(0, 0.14f, 0), radius: 0.01f, segments: 4, Leaf); // stem
         var blossom = flower.At(0, 0.15f, 0);
         for (var i = 0; i < 5; i++) blossom.TurnY(i * 72).At(0.035f, 0, 0).Ball(0.03f, 0.012f, 0.024f, segments: 5, rows: 4, colour);
         blossom.Ball(0.02f, 0.018f, 0.02f, segments: 5, rows: 4, Gold);
@@ -191,7 +194,7 @@ public static class Plants
     public static void Bush(this MeshBuilder mesh, float size, int seed, Colour green)
     {
         var random = new Random(seed);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++) // balls of leaves around the middle
         {
             var angle = i * 1.7f + seed;
             var place = mesh.At(MathF.Cos(angle) * 0.16f * size, 0.1f * size, MathF.Sin(angle) * 0.14f * size);

@@ -21,6 +21,7 @@ public static class Walls
         mesh.At(-right, height - 0.12f, 0).Block(0.09f, height: 0.1f, depth, bevel: 0.02f, beams);
         mesh.At(right, height - 0.12f, 0).Block(0.09f, height: 0.1f, depth, bevel: 0.02f, beams);
 
+        // door and windows at the front, then one window on each side of the house
         if (hasDoor) mesh.At(0, 0, -back - 0.01f).Door(beams);
         for (var i = 0; i < windows; i++)
             foreach (var side in Sides)
