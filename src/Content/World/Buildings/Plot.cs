@@ -67,8 +67,8 @@ static class Plot
     {
         foreach (var side in Sides) mesh.At(side * 0.36f, 0, 0).Post(0.04f, height: 0.62f, Wood);
         var board = mesh.At(0, 0.45f, -0.02f).TurnX(18);
-        board.Block(1, height: 0.8f, 0.07f, bevel: 0.03f, LightWood);
-        board.At(0, 0.06f, -0.035f).Block(0.86f, height: 0.66f, 0.03f, bevel: 0.02f, Cream);
+        board.Block(1, height: 0.8f, 0.07f, bevel: 0.03f, LightWood); // frame
+        board.At(0, 0.06f, -0.035f).Block(0.86f, height: 0.66f, 0.03f, bevel: 0.02f, Cream); // paper
         picture(board.At(0, 0.4f, -0.07f));
     }
 }

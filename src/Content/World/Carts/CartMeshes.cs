@@ -5,6 +5,7 @@ namespace Content.World.Carts;
 /// <summary>Meshes of the carriers' equipment: a shoulder pole at stage 1, then carts, which are pushed towards +z.</summary>
 static class CartMeshes
 {
+    /// <summary>Builds the shoulder pole, or a cart without its wheels.</summary>
     public static void BuildCart(MeshBuilder mesh, int stage)
     {
         switch (stage)
@@ -75,6 +76,7 @@ static class CartMeshes
         var wheel = mesh.TurnZ(90); // its y axis is the axle
         if (isWooden)
         {
+            // rim, hub and spokes
             wheel.Lathe(
                 segments: 11, profile: [(0.125f, -0.02f), (0.155f, -0.02f), (0.155f, 0.02f), (0.125f, 0.02f), (0.125f, -0.02f)], DarkWood);
             wheel.Cylinder(0.035f, 0.035f, height: 0.03f, segments: 7, DarkWood);
