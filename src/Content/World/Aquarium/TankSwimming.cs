@@ -57,16 +57,19 @@ sealed class TankSwimming : Ornament
         measuredFish = fish;
         if (fish == null) return;
 
-        // the models of giants face backwards
+        // turned until its nose points ahead, because the models of giants face backwards
         var toOwnAxes = Quaternion.Inverse(Object.Rotation);
         var body = fish.GetInChildren<MeshView>()!.Object;
         var nose = Vector3.Transform(Vector3.Transform(Vector3.UnitZ, body.Rotation), toOwnAxes);
         Anchor.LocalRotation *= Angles.Yaw(-MathF.Atan2(nose.X, nose.Z) * 180 / MathF.PI);
 
+        // scaled to the tank
         var extent = new Extent(fish.AllInChildren<MeshView>(), Object.Rotation);
         var (sine, cosine) = MathF.SinCos(SideViewYaw * MathF.PI / 180);
-        var width = extent.Size.Z * sine + extent.Size.X * cosine;
+        var width = extent.Size.Z * sine + extent.Size.X * cosine; // on the screen, from its length and its thickness
         var scale = MathF.Min(maxFishSize.X / width, maxFishSize.Y / extent.Size.Y);
+
+        // centred on this object
         var fromMiddle = Anchor.Position - extent.Middle;
         Anchor.LocalPosition = Vector3.Transform(fromMiddle, toOwnAxes) * scale;
         Anchor.LocalScale *= scale;

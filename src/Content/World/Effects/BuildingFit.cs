@@ -23,6 +23,7 @@ sealed class BuildingFit : Component
 
     protected override void Started()
     {
+        // the area that the building covers on the screen, before and after its upgrade
         var site = VillagePlan.Sites.MinBy(site => Vector3.Distance(site.Anchor, Object.Position))!;
         var newStage = PlayerDataRegistry.Instance.GetBuilding(site.Id)?.Level ?? 1; // no building in a preview (--show)
         var (oldLow, oldHigh) = BuildingModels.OutlineOf(site.Id, newStage - 1);
@@ -30,6 +31,7 @@ sealed class BuildingFit : Component
         var low = Vector2.Min(oldLow, newLow);
         var high = Vector2.Max(oldHigh, newHigh);
 
+        // the mean of width and height gives the scale, and HalfSize keeps the proportions
         var halfSize = (high - low) / 2;
         var scale = MathF.Sqrt(halfSize.X * halfSize.Y) / UsualHalfSize;
         HalfSize = halfSize / scale;

@@ -45,12 +45,15 @@ static class BuildingSite
         // each cloud rises in the middle, rolls outwards and thins out at the edge
         (Vector3 Position, Vector3 Euler, float Scale) RollingCloud(int i, float _, float progress)
         {
-            var push = NewClouds * Ease.OutQuad(progress); // the blow at the start of the clip drives the clouds outwards
-            var number = i + push < Clouds ? i : i - Clouds; // a cloud that has reached the edge rises again
-            // at the end, the cloud is where cloud i + NewClouds was at the start
+            // during the clip, each cloud moves outwards to where cloud i + NewClouds was at the start, so that the clip can loop
+            var placesMoved = NewClouds * Ease.OutQuad(progress); // fast at first, driven by the blow at the start of the clip
+            var hasReachedEdge = i + placesMoved >= Clouds;
+            var startPlace = hasReachedEdge ? i - Clouds : i; // from the edge, the cloud returns to the middle and rises again
+            var age = (startPlace + placesMoved) / Clouds;
+
+            // Spread.Angle(NewClouds) is a little more than three full turns, and the cloud turns only by that little
             var turn = progress * (Spread.Angle(NewClouds) - 3 * MathF.Tau);
-            var age = (number + push) / Clouds;
-            return CloudPose(fit, i, Spread.Angle(number) + turn, age, spread: 1, CloudSize(age));
+            return CloudPose(fit, i, Spread.Angle(startPlace) + turn, age, spread: 1, CloudSize(age));
         }
 
         // stars fly up and outwards from the blow of the hammer
@@ -116,7 +119,8 @@ static class BuildingSite
         (Vector3 Position, Vector3 Euler, float Scale) BurstingCloud(int i, float random, float progress)
         {
             var age = (i + 0.5f) / Clouds;
-            var vanished = MathF.Min(1, progress / (0.15f + 0.25f * age + 0.15f * random));
+            var burstDuration = 0.15f + 0.25f * age + 0.15f * random; // as a share of the clip; longer at the edge
+            var vanished = MathF.Min(1, progress / burstDuration);
             var size = CloudSize(age) * (1 - vanished * vanished); // the size it has behind the hammer, until it bursts
             return CloudPose(fit, i, Spread.Angle(i), age, spread: 1 + 0.6f * Ease.OutQuad(vanished), size);
         }

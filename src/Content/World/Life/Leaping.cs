@@ -32,6 +32,8 @@ sealed class Leaping : Ornament
         var time = (float)((Time.Real - start) / Seconds % 1);
         if (time < ShareInAir) Leap(time / ShareInAir);
         else SwimBack((time - ShareInAir) / (1 - ShareInAir));
+
+        // the second ring spreads when the fish falls back in
         SpreadRing(Rings[0], time);
         SpreadRing(Rings[1], (time + 1 - ShareInAir) % 1);
     }
@@ -50,7 +52,7 @@ sealed class Leaping : Ornament
     void SwimBack(float progress)
     {
         var remaining = 1 - Ground.Smooth(0, 1, progress);
-        var height = -0.1f - remaining * (1 - remaining);
+        var height = -0.1f - remaining * (1 - remaining); // deepest halfway
         Object.LocalPosition = middle + new Vector3((0.5f - remaining) * Distance, height, 0);
         var halfTurns = Ground.Smooth(0, 0.35f, progress) + Ground.Smooth(0.65f, 1, progress); // 0 to 2
         Object.LocalEuler = new((1 - halfTurns) * Pitch, Yaw + 180 * halfTurns, 0);
