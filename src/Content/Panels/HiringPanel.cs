@@ -28,6 +28,7 @@ static class HiringPanel
         view.RevealSecond = poster.Object;
         view.RevealAnimatorB = poster.Playing(reveal);
 
+        // three employees in front of rays
         var picture = poster.Window(0, 290, 872, 656, corner: 26);
         picture.Rays(0, 356, size: 1500);
         picture.Image(PicturePaths.Person(23), -262, 346, 330, 330);
@@ -45,6 +46,7 @@ static class HiringPanel
         view.PityNumber = pity.RedNumber("5", -156, pityY + 2);
         pity.Text("次，即可获得<color=#B0541A>尖端人才</color>", 158, pityY, 520, 80, fontSize: 50).Left();
 
+        // the offer, with the number of videos left today
         view.AdCountText = poster.Text("今日剩余:8/8", -280, 24, 280, 60);
         view.AdDrawButton = poster.VideoButton("多招一位", 142, 28, 520, 114, fontSize: 50);
         view.AdRedDot = poster.Dot(396, 76).Object;

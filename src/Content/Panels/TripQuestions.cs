@@ -14,6 +14,7 @@ static class TripQuestions
         var panel = root.Panel();
         var view = root.Add<QiPaoTipsUi>();
 
+        // net trip: with a net left, or without one
         var net = AddQuestion(panel, "net", "撒网捕捞", out view.NetGroup, out view.NetCloseButton);
         view.NetText = net.Text("海上有1处珍稀鱼出没，撒一网看看吧！", TextX, 150, TextWidth, 130, fontSize: 42).Wrapped();
         var nets = net.Line(TextX, 26, TextWidth, 60);
@@ -22,6 +23,7 @@ static class TripQuestions
         view.CastButton = net.Button(Boxes.Green, "撒网看看", 0, ButtonY, 460, 140, fontSize: 50);
         view.NetAdButton = net.VideoButton("领一张网", 0, ButtonY, 460, 140, fontSize: 50);
 
+        // cleaning the storage pool: with the shovel or the spray gun, and by the player or automatically
         var cleaning = AddQuestion(panel, icon: "", "清淤", out view.DredgeGroup, out view.DredgeCloseButton);
         view.ShovelPicture = cleaning.Icon("shovel", PictureX, PictureY, size: 170).Object;
         view.SprayGunPicture = cleaning.Icon("spray-gun", PictureX, PictureY, size: 170).Object;
@@ -31,6 +33,7 @@ static class TripQuestions
         view.ManualCleanButton = buttons.Button(Boxes.Green, "手动清理", 0, 0, 350, 130, fontSize: 50);
         view.AutoCleanButton = buttons.VideoButton("一键清理", 0, 0, 350, 130);
 
+        // giant
         var giant = AddQuestion(panel, "giant", "巨物", out view.GiantGroup, out view.GiantCloseButton);
         view.GiantText = giant.Text("巨物出现了，现在去捕捞吗？", TextX, 90, TextWidth, 200, fontSize: 42).Wrapped();
         view.GiantStartButton = giant.Button(Boxes.Green, "出发", 0, ButtonY, 460, 140, fontSize: 60);
