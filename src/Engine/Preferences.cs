@@ -127,11 +127,11 @@ public static class Preferences
     }
 
     /// <summary>Returns an error message, or null if the file was written.</summary>
-    static string? Write(string file, Dictionary<string, object> state)
+    static string? Write(string file, Dictionary<string, object> entriesToWrite)
     {
         try
         {
-            var content = JsonSerializer.Serialize(state, readable);
+            var content = JsonSerializer.Serialize(entriesToWrite, readable);
             SafeFile.Write(file, Checksum(content) + "\n" + content, keepOldAs: isFileIntact ? BackupOf(file) : null);
             isFileIntact = true;
             return null;
@@ -150,7 +150,8 @@ public static class Preferences
         loadedFolder = DataFolder.Path;
         isFileIntact = TryRead(FilePath, out entries);
         var isBackupLoaded = !isFileIntact && TryRead(PreviousFilePath, out entries);
-        isDamaged = !isFileIntact && !isBackupLoaded && (File.Exists(FilePath) || File.Exists(PreviousFilePath));
+        var isNothingLoaded = !isFileIntact && !isBackupLoaded;
+        isDamaged = isNothingLoaded && (File.Exists(FilePath) || File.Exists(PreviousFilePath)); // without any file the game is new
         if (isDamaged) Log.Error($"{FilePath} is damaged, and so is the file before it.");
         else if (isBackupLoaded && entries.Count > 0) Log.Warning($"{FilePath} is damaged or missing. Going on with the file before it.");
     }
@@ -164,6 +165,7 @@ public static class Preferences
             var text = File.ReadAllText(file);
             var content = text[(text.IndexOf('\n') + 1)..];
             if (text != Checksum(content) + "\n" + content) return false;
+            // each value is a whole number or a string, because nothing else can be set
             foreach (var entry in JsonDocument.Parse(content).RootElement.EnumerateObject())
                 found[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : entry.Value.GetString()!;
             return true;

@@ -50,10 +50,14 @@ public static class Resources
     static Func<object?>? FindFactory<T>(string path) where T : class
     {
         if (factories.TryGetValue((typeof(T), path), out var factory)) return factory;
+
+        // in a registered folder
         var slash = path.LastIndexOf('/');
         if (slash >= 0 && folderFactories.TryGetValue((typeof(T), path[..slash]), out var folderFactory))
             return () => folderFactory(path[(slash + 1)..]);
-        if (typeof(T) != typeof(RawFile)) return null; // only raw files are read from the disk
+
+        // on the disk, where only raw files are read
+        if (typeof(T) != typeof(RawFile)) return null;
         var file = FindFile(path);
         return file == null ? null : () => new RawFile(File.ReadAllBytes(file));
     }

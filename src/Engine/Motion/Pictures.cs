@@ -27,11 +27,14 @@ public static class Pictures
     public static void LeaveShrinkingPicture(this SceneObject thing, float seconds, SceneObject? parent = null)
     {
         if (!Stage.IsDrawn || !thing.IsActive) return;
-        var places = thing.AllInChildren<WorldLook>().Select(look => look.Object.Position).ToArray();
-        if (places.Length == 0) return;
-        var middle = new SceneObject("", parent ?? thing.Parent) { Position = places.Aggregate(Vector3.Add) / places.Length };
+        var positions = thing.AllInChildren<WorldLook>().Select(look => look.Object.Position).ToArray();
+        if (positions.Length == 0) return;
+
+        // The copy gets a parent in its middle: scaling that parent shrinks the copy towards this point.
+        var average = positions.Aggregate(Vector3.Add) / positions.Length;
+        var middle = new SceneObject("", parent ?? thing.Parent) { Position = average };
         thing.CopyLook().SetParent(middle, keepWorldPose: true);
-        middle.LocalScale *= thing.GetDrawnSize();
+        middle.LocalScale *= thing.GetDrawnSize(); // below 1 if the object is still growing
         middle.ScaleTo(0, seconds).Then(middle.Destroy);
     }
 
@@ -58,7 +61,7 @@ public static class Pictures
 
         void Place(float progress)
         {
-            var rise = 4 * height * progress * (1 - progress);
+            var rise = 4 * height * progress * (1 - progress); // a parabola: 0 at both ends, the full height in the middle
             picture.LocalPosition = start * (1 - progress) + new Vector3(0, rise, 0);
             var turnProgress = Ease.InQuart(progress); // mainly at the end, so that a boat arrives bow first
             picture.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, turnProgress);
@@ -67,6 +70,7 @@ public static class Pictures
 
     static float GetDrawnSize(this SceneObject thing) => thing.GetInChildren<WorldLook>()?.DrawnSize ?? 1;
 
+    /// <summary>Animates the size at which all visible parts of an object are drawn. The object itself keeps its scale.</summary>
     static Tween ChangeDrawnSize(this SceneObject thing, float from, float to, float seconds)
     {
         WorldLook[] looks = [.. thing.AllInChildren<WorldLook>()];

@@ -11,6 +11,10 @@ public static class Angles
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
 
+    /// <summary>
+    /// Returns the angles, in degrees, from which <see cref="FromEuler"/> makes this rotation. They are calculated from elements of the
+    /// rotation's matrix.
+    /// </summary>
     public static Vector3 ToEuler(Quaternion q)
     {
         var pitch = MathF.Asin(Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1));

@@ -36,6 +36,7 @@ internal sealed class ObjectCopier(bool onlyLook)
         return copy;
     }
 
+    /// <summary>Copies an object with its components and descendants, but not yet the fields of the components.</summary>
     SceneObject CopyTree(SceneObject original, SceneObject? parent, bool active)
     {
         var copy = new SceneObject(onlyLook ? "" : original.Name, parent, active)

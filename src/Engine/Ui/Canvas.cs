@@ -84,11 +84,14 @@ internal readonly struct CanvasSpace
     {
         var hidden = new CanvasSpace(default); // the zero matrix reduces everything to a point
         if (Camera.Main is not { } camera) return hidden;
-        var hasSize = Matrix4x4.Invert(sign.WorldMatrix, out var toSign);
+        var hasSize = Matrix4x4.Invert(sign.WorldMatrix, out var worldToSign);
         if (!hasSize) return hidden;
-        var place = camera.ToScreen(sign.Position) - Screen.Center;
-        // the sign keeps its own scale, but ignores its rotation and the scale of its ancestors
-        return new CanvasSpace(toSign * Matrix4x4.CreateScale(sign.LocalScale) * Matrix4x4.CreateTranslation(place.X, place.Y, 0));
+
+        // worldToSign undoes the sign's rotation and all scales; then only its own scale and its position on the canvas are applied
+        var positionOnCanvas = camera.ToScreen(sign.Position) - Screen.Center;
+        var ownScale = Matrix4x4.CreateScale(sign.LocalScale);
+        var shift = Matrix4x4.CreateTranslation(positionOnCanvas.X, positionOnCanvas.Y, 0);
+        return new CanvasSpace(worldToSign * ownScale * shift);
     }
 
     /// <summary>Returns the transform from an object's local coordinates to canvas units.</summary>

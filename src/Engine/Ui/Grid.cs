@@ -27,7 +27,8 @@ public class Grid : Layout
         var needed = MeasureAll() + 2 * Padding;
         Rect.Size = new Vector2(FitsWidth ? needed.X : Rect.Width, FitsHeight ? needed.Y : Rect.Height);
         var freeHeight = Rect.Height - needed.Y;
-        var top = Rect.Max.Y - Padding.Y - freeHeight * (1 - Align.Y);
+        var freeHeightAbove = freeHeight * (1 - Align.Y);
+        var top = Rect.Max.Y - Padding.Y - freeHeightAbove;
         var first = 0;
         while (first < Object.Children.Count)
         {

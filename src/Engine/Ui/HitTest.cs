@@ -53,7 +53,10 @@ internal static class HitTest
         /// <summary>Searches the descendants of an object, which are drawn in front of it.</summary>
         void SearchDescendants(SceneObject parent)
         {
-            if (parent.Get<Mask>() is { IsRunning: true } mask && !IsInside(mask.Rect)) return;
+            var mask = parent.Get<Mask>();
+            var isClipped = mask is { IsRunning: true } && !IsInside(mask.Rect);
+            if (isClipped) return;
+
             for (var i = parent.Children.Count - 1; i >= 0 && !IsOver; i--)
             {
                 var child = parent.Children[i];
@@ -66,14 +69,18 @@ internal static class HitTest
 
         void AddIfHit(SceneObject thing)
         {
-            if (thing.Get<Graphic>() is not { IsRunning: true, CatchesPointer: true } graphic) return;
-            if (!IsInside(graphic.Rect)) return;
+            var graphic = thing.Get<Graphic>();
+            var isHit = graphic is { IsRunning: true, CatchesPointer: true } && IsInside(graphic.Rect);
+            if (!isHit) return;
             First ??= thing;
             all?.Add(thing);
         }
 
         /// <summary>Whether the point lies in a rectangle.</summary>
-        readonly bool IsInside(Rect rect) =>
-            Matrix3x2.Invert(space.LocalToCanvas(rect.Object), out var toLocal) && rect.Contains(Vector2.Transform(point, toLocal));
+        readonly bool IsInside(Rect rect)
+        {
+            var hasSize = Matrix3x2.Invert(space.LocalToCanvas(rect.Object), out var canvasToLocal);
+            return hasSize && rect.Contains(Vector2.Transform(point, canvasToLocal));
+        }
     }
 }

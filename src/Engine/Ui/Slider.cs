@@ -52,6 +52,7 @@ public sealed class Slider : Widget, IPressHandler, IDragHandler
     /// <summary>Places the bar and the handle.</summary>
     void ShowValue()
     {
+        // the line along the middle of the bar, from the lower or left edge to the value
         var length = (IsVertical ? Rect.Height : Rect.Width) * value;
         var start = IsVertical ? new Vector2(Rect.Center.X, Rect.Min.Y) : new Vector2(Rect.Min.X, Rect.Center.Y);
         var end = IsVertical ? start with { Y = start.Y + length } : start with { X = start.X + length };

@@ -22,8 +22,9 @@ static class Footpath
         var lengths = new Dictionary<Vector2, float> { [start] = 0 }; // of the shortest path found so far to each node
         var previous = new Dictionary<Vector2, Vector2>(); // the node before each node on that path
 
-        var open = new PriorityQueue<Vector2, float>([(start, 0)]);
-        while (open.TryDequeue(out var node, out _))
+        // nodes to continue from, first the one whose path to the end may be the shortest
+        var openNodes = new PriorityQueue<Vector2, float>([(start, 0)]);
+        while (openNodes.TryDequeue(out var node, out _))
         {
             if (node == end) return StepsFromEnd().Reverse().Select(step => new Vector3(step.X, to.Y, step.Y));
             foreach (var next in nodes)
@@ -33,7 +34,8 @@ static class Footpath
                 if (!isShorter || IsCut(node, next)) continue;
                 lengths[next] = length;
                 previous[next] = node;
-                open.Enqueue(next, length + Vector2.Distance(next, end));
+                var shortestPossible = length + Vector2.Distance(next, end);
+                openNodes.Enqueue(next, shortestPossible);
             }
         }
         return [];

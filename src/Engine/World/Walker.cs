@@ -55,15 +55,17 @@ public sealed class Walker : Component
         var place = Object.Position;
         var toCorner = (corner - place) with { Y = 0 };
         var step = MaxSpeed * Time.Delta;
-        if (toCorner.Length() <= MathF.Max(ReachedDistance, step))
+        var isCornerReached = toCorner.Length() <= MathF.Max(ReachedDistance, step);
+        if (isCornerReached)
         {
             path.Dequeue();
             HasArrived = path.Count == 0;
             return;
         }
         var ahead = Vector3.Normalize(toCorner);
-        var direction = ahead + DirectionAside(place); // shorter when others block the way, so that the walker slows down
-        var next = place + direction / MathF.Max(1, direction.Length()) * step;
+        var direction = ahead + DirectionAside(place); // shorter than 1 when others block the way, so that the walker slows down
+        var limitedDirection = direction / MathF.Max(1, direction.Length()); // never longer than 1, so that no walker exceeds MaxSpeed
+        var next = place + limitedDirection * step;
         Object.Position = Obstacle.IsFree(next) ? next : place + ahead * step; // straight on if there is no room to step aside
         Turn(ahead);
     }
