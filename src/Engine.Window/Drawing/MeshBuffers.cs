@@ -21,7 +21,10 @@ sealed unsafe class MeshBuffers : IDisposable
         else pieces.Add(new Piece(mesh.Vertices, Array.ConvertAll(mesh.Indices, index => (ushort)index)));
     }
 
-    /// <summary>Splits a large mesh into pieces. A vertex is copied to each piece that uses it.</summary>
+    /// <summary>
+    /// Splits a large mesh into pieces. Goes through the triangles in order, and begins a new piece when the current one is full. A vertex
+    /// is copied to each piece that uses it.
+    /// </summary>
     // AggressiveOptimization: otherwise the runtime begins with unoptimised code, which is slow in such a loop.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddPieces(Mesh mesh)

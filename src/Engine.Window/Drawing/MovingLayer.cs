@@ -52,7 +52,7 @@ sealed class MovingLayer
         square.DrawInstances(buffer.Buffer, vectorCount: 1, stride: Unsafe.SizeOf<Vector4>(), areas.Count);
     }
 
-    /// <summary>Finds the cells with moving things.</summary>
+    /// <summary>Marks the cells with moving things, and merges those that lie side by side in a row into <see cref="areas"/>.</summary>
     /// <param name="size">size of the layer in pixels</param>
     void FindAreas(in View view, Vector2 size)
     {
@@ -68,14 +68,19 @@ sealed class MovingLayer
             }
 
         areas.Clear();
-        var cell = new Vector2(CellSize) / size;
+        var cell = new Vector2(CellSize) / size; // as a share of the screen
         for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
+        {
+            var column = 0;
+            while (column < columns)
             {
-                var first = column; // the used cells from here on, if there are any, become one area
+                var first = column;
                 while (column < columns && isCellUsed[row * columns + column]) column++;
-                if (column > first) areas.Add(new Vector4(first * cell.X, row * cell.Y, (column - first) * cell.X, cell.Y));
+                var usedCount = column - first;
+                if (usedCount > 0) areas.Add(new Vector4(first * cell.X, row * cell.Y, usedCount * cell.X, cell.Y));
+                column++; // the cell that ended the loop is not used
             }
+        }
 
         void MarkCells((Vector2 Low, Vector2 High) area)
         {

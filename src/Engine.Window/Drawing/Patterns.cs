@@ -42,7 +42,11 @@ static class Patterns
 
         float Density(int x, int y)
         {
-            var sum = waves.Sum(wave => wave.Height * MathF.Sin(MathF.Tau * (wave.X * x + wave.Y * y) / Size + wave.Phase));
+            var sum = waves.Sum(wave =>
+            {
+                var angle = MathF.Tau * (wave.X * x + wave.Y * y) / Size + wave.Phase;
+                return wave.Height * MathF.Sin(angle);
+            });
             var height = sum / 3.2f; // mostly between -1 and 1
             const float ClearHeight = 0.15f, EdgeSharpness = 1.4f; // below ClearHeight the sky is clear
             var share = Math.Clamp((height - ClearHeight) * EdgeSharpness, 0, 1);

@@ -34,7 +34,7 @@ sealed class ScaledWorld(WorldPainter world)
             picture = null;
         }
         if (NeedsSmoothing(box, width)) world.PrepareSmoothEdges(camera, width, height);
-        if (width == box.Width) return isPainted;
+        if (width == box.Width) return isPainted; // without a picture, Draw draws directly to the window
 
         picture ??= new RenderTarget(width, height, hasDepth: true);
         picture.Begin();
@@ -59,6 +59,7 @@ sealed class ScaledWorld(WorldPainter world)
         return !isSlow;
     }
 
+    /// <summary>Draws the world directly, or copies the picture from <see cref="Prepare"/> if the resolution differs.</summary>
     public void Draw(Camera camera)
     {
         if (picture == null)

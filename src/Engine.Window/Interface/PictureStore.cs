@@ -99,7 +99,10 @@ sealed class PictureStore
         if (frame % FramesBetweenCleanups == 0) DropUnused();
     }
 
-    /// <summary>Decides whether the picture can be shown in this frame. Only slow ones may have to wait.</summary>
+    /// <summary>
+    /// Decides whether the picture can be shown in this frame. Only slow ones may have to wait; then <see cref="IsComplete"/> becomes
+    /// false.
+    /// </summary>
     public bool HasTimeFor(in PictureKey key)
     {
         if (!key.TakesLong || pictures.ContainsKey(key)) return true;
@@ -155,14 +158,17 @@ sealed class PictureStore
             var isKeptBriefly = isLarge || key.Source is TextLayout;
             var isExpired = isKeptBriefly && unusedFrames > FramesToKeep;
             var isOffScreen = unusedFrames > FramesBetweenCleanups;
-            if (isExpired || isFull && isOffScreen) unused.Add(key);
+            var mustMakeRoom = isFull && isOffScreen;
+            if (isExpired || mustMakeRoom) unused.Add(key);
         }
         var hasFreedPage = false;
         foreach (var key in unused)
         {
             pictures.Remove(key, out var picture);
-            totalPixels -= picture!.Spot.Width * picture.Spot.Height;
-            hasFreedPage |= AtlasFor(picture.Spot.Width, picture.Spot.Height).Remove(picture.Spot);
+            var spot = picture!.Spot;
+            totalPixels -= spot.Width * spot.Height;
+            var isPageFreed = AtlasFor(spot.Width, spot.Height).Remove(spot);
+            if (isPageFreed) hasFreedPage = true;
         }
         if (hasFreedPage) SpareMemory.Release(); // the curtain between two scenes alone fills four pages
     }
