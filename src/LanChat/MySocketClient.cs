@@ -10,6 +10,9 @@ public sealed class MySocketClient(int timeoutMs = MySocketClient.TimeoutMs)
 
     LineLink? link;
 
+    /// <summary>Connects in the background, and then runs <paramref name="succ"/> or <paramref name="failed"/>.</summary>
+    /// <param name="disconnect">runs when the connection ends, unless <see cref="Disconnect"/> has ended it</param>
+    /// <param name="receive">gets each line from the server</param>
     public void Start(string ip, string port, Action? succ, Action? failed, Action? disconnect, Action<string>? receive)
     {
         var server = new IPEndPoint(IPAddress.Parse(ip), int.Parse(port));
