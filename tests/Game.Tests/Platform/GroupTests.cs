@@ -19,7 +19,9 @@ public sealed class GroupTests : IDisposable
     [Fact]
     public void SavedGroup_IsNeverReplaced()
     {
-        AnalyticsEvents.InitAbGroup(GroupB);
+        AnalyticsEvents.InitAbGroup(GroupB); // saves the group, because there is none yet
+
+        // neither another setting nor the publisher's SDK changes it
         AnalyticsEvents.InitAbGroup(GroupA);
         AnalyticsEvents.AdoptSdkAbGroup("velmor_testA1222");
         Assert.True(AnalyticsEvents.IsGroupB);

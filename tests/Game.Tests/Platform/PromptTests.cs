@@ -6,19 +6,20 @@ public sealed class PromptTests : SaveTest
     public void RatingTheGame_GivesThePromisedMoneyOnce()
     {
         new PlayerProfile().ResetDefaults();
-        Player.Profile!.Exp = 100;
+        const int totalCatch = 100, promisedMoney = 5 * totalCatch;
+        Player.Profile!.Exp = totalCatch;
         var closings = 0;
         XAppRatingUi.Show(onClosed: () => closings++);
         Seconds(0.5);
         var view = Stage.Find<AppRatingUi>()!;
-        Assert.Equal("500", view.MoneyText.Value); // 5 * Exp
+        Assert.Equal($"{promisedMoney}", view.MoneyText.Value);
 
-        Player.Profile.Exp = 900; // experience gained in the meantime changes nothing
+        Player.Profile.Exp = 900; // what is caught in the meantime changes nothing
         view.RateButton.Click();
         view.RateButton.Click(); // does nothing: the first click has closed the panel
         view.CloseButton.Click();
         Seconds(0.5);
-        Assert.Equal(500, Player.Profile.Money);
+        Assert.Equal(promisedMoney, Player.Profile.Money);
         Assert.Single(Stage.FindAll<DuihuanMoneyUi>()); // the gift panel
         Assert.Equal(1, closings);
     }
@@ -40,10 +41,13 @@ public sealed class PromptTests : SaveTest
     {
         const string unknownAddress = "nobody.invalid";
         var results = new List<int>();
+
+        // a ping whose callback throws, and one that comes too early
         TesselPing.Ping(unknownAddress, _ => throw new InvalidOperationException("The caller has a fault."));
         TesselPing.Ping(unknownAddress, _ => Assert.Fail("Another ping is running, so this one must be ignored."));
         Seconds(3); // the first ping has a timeout of 2 seconds
 
+        // the next ping runs all the same, and reports its failure
         TesselPing.Ping(unknownAddress, results.Add);
         Seconds(25); // later pings have a timeout of 20 seconds
         Assert.Equal([-1], results);
