@@ -11,7 +11,8 @@ public sealed class RedPointTests : NewGameTest
     public void Badges_AreHiddenUntilTheTasksAreUnlocked()
     {
         Assert.True(IsShown(BadgeKeys.Pond)); // the fish pond has a free staff slot
-        FlagStore.Instance.Reset(XGameConsts.FeatureTask, save: false);
+
+        FlagStore.Instance.Reset(XGameConsts.FeatureTask, save: false); // the tasks are locked again
         Assert.False(IsShown(BadgeKeys.Pond));
     }
 
@@ -20,7 +21,7 @@ public sealed class RedPointTests : NewGameTest
     {
         Market.StateFlag = 0; // open
         Pool.StateFlag = 1; // locked
-        Assert.False(IsShown(BadgeKeys.MarketArrow));
+        Assert.False(IsShown(BadgeKeys.MarketArrow)); // too expensive
 
         Profile.Money = long.MaxValue;
         Profile.Exp = long.MaxValue;
