@@ -51,13 +51,16 @@ public sealed class RechargeCounterTests : SaveTest
     [Fact]
     public void CountExceedsTheCapOnlyIfAllowed_AndNeverFallsBelowZero()
     {
+        // not allowed: the counter is full
         nets.Add(5, allowOverCap: false);
         Assert.Equal(Cap, nets.GetValue());
 
+        // allowed: one more than the cap, which stays
         nets.Add(1, allowOverCap: true);
         SetClock(10 * Interval);
         Assert.Equal(Cap + 1, nets.GetValue());
 
+        // at most all nets can be used up
         nets.Consume(-1); // ignored
         nets.Consume(7);
         Assert.Equal(0, nets.GetValue());
@@ -68,6 +71,7 @@ public sealed class RechargeCounterTests : SaveTest
     [InlineData(-5 * 86400)]
     public void ClockThatIsSetBack_NeitherTakesNorGivesNets(int secondsSinceStart)
     {
+        // one net has been gained before the clock is set back
         SetClock(Interval);
         nets.Refresh();
 
