@@ -54,13 +54,17 @@ public sealed class TraderTests : NewGameTest
     {
         Profile.Exp = XStaticMgr.Instance.GetSecretTraderRow(1)!.UnlockExp;
 
-        // each of the first steps can be taken only once
+        // the buyer comes, and cannot come again during this visit
         int[] results = [SecretTraderLogic.BeginEvent(), SecretTraderLogic.BeginEvent()];
         Assert.Equal([Done, Refused], results);
+
+        // the player accepts the offer just in time, which starts a deal of 60 seconds; this is possible only once
         SecretTraderLogic.Tick(50); // the offer ends after 60 seconds
         results = [SecretTraderLogic.AcceptOffer(RaisedOffer), SecretTraderLogic.AcceptOffer(RaisedOffer)];
         Assert.Equal([Done, Refused], results);
         Assert.Equal(60, Trader.RemainingTime);
+
+        // the player extends the deal by 120 seconds, also only once
         results = [SecretTraderLogic.ExtendDeal(), SecretTraderLogic.ExtendDeal()];
         Assert.Equal([Done, Refused], results);
         Assert.Equal(60 + 120, Trader.RemainingTime);
@@ -69,6 +73,8 @@ public sealed class TraderTests : NewGameTest
         // neither the deal nor the visit ends before its time is over
         results = [SecretTraderLogic.CloseDeal(), SecretTraderLogic.FinishEvent()];
         Assert.Equal([Refused, Refused], results);
+
+        // the time runs out
         SecretTraderLogic.Tick(1000);
         Assert.Equal(0, Trader.RemainingTime);
         var tickResult = SecretTraderLogic.Tick(1);
@@ -85,6 +91,7 @@ public sealed class TraderTests : NewGameTest
     [Fact]
     public void PayoutOfADeal_LeavesOutSalesAfterThePreviousDeal()
     {
+        // a fisher sells after the first deal has ended
         StartVisit();
         SecretTraderLogic.AcceptOffer(PlainOffer);
         SecretTraderLogic.Tick(60);
@@ -92,6 +99,7 @@ public sealed class TraderTests : NewGameTest
         var lateSale = SecretTraderLogic.SellCatch(Employ(Pond, carried: 10).EmployeeId);
         Assert.True(lateSale.Money > 0);
 
+        // the payout of the second deal begins at 0
         StartVisit();
         SecretTraderLogic.AcceptOffer(PlainOffer);
         Assert.Equal(0, Trader.Payout);
