@@ -20,6 +20,8 @@ public sealed class OlderFisherTests : NewGameTest
     public void FisherOnAPath_ShowsTheCatchInABasketAndFollowsASpeedUp()
     {
         var fisher = XEmpolyeeYangyu.Create(card.EmployeeId, place: default, water, pool, slot: 0)!;
+
+        // the basket shows a fish while the fisher carries something
         Seconds(1);
         var fishInBasket = fisher.Object.GetInChildren<WorkerComp>()!.AttachPoints[0].Children.Single();
         Assert.False(fishInBasket.IsActive);
@@ -27,6 +29,7 @@ public sealed class OlderFisherTests : NewGameTest
         Frames(2);
         Assert.True(fishInBasket.IsActive);
 
+        // the speed-up makes the fisher walk and work faster
         const float speedUp = 2;
         XMainGameNew.Instance.SpeedFactor = speedUp;
         Frames(2);
