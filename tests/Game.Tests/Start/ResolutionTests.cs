@@ -40,6 +40,7 @@ public sealed class ResolutionTests : SaveTest
     [InlineData(0.5, 20, 2)] // 2 frames per second, for 10 seconds
     public void LowFrameRateLowersTheResolution_AndTheNextStartTriesAFinerLevel(double frameSeconds, int frames, int level)
     {
+        // the level rises while the frames are slow, and is saved
         var resolution = StartInVillage(savedLevel: 0);
         for (var i = 0; i < frames; i++) Stage.Frame(frameSeconds);
         Assert.Equal(level, resolution.CurrentLevel);

@@ -34,7 +34,7 @@ public sealed class SceneFlowTests : StageTest
         Game.BackToVillage(Callback("village"));
         Frames(3);
         Assert.Equal(["village"], calls);
-        Assert.Null(Stage.Find<XCutSceneUi>());
+        Assert.Null(Stage.Find<XCutSceneUi>()); // the curtain
     }
 
     [Fact]
@@ -58,29 +58,29 @@ public sealed class SceneFlowTests : StageTest
         Seconds(3);
         Assert.Equal(["loaded", "ready"], calls);
         Assert.False(XLoadingMgr.IsShowing);
-        Assert.Null(Stage.Find<XCutSceneUi>());
+        Assert.Null(Stage.Find<XCutSceneUi>()); // the curtain
     }
 
     [Fact]
     public void DuringASceneChange_OtherTripsAreIgnoredButTheReturnToTheVillageIsNot()
     {
         Game.LoadGame("trip", Callback("trip"));
-        Game.LoadGame("other trip", Callback("other trip"));
+        Game.LoadGame("other trip", Callback("other trip")); // ignored
         Seconds(0.5);
         Game.BackToVillage(Callback("village"));
-        Game.BackToVillage(Callback("village"));
+        Game.BackToVillage(Callback("village")); // ignored: the return has already begun
         Seconds(5);
 
         Assert.Equal(["trip", "village"], calls);
         Assert.Equal(XGameConsts.VillageScene, Scenes.Current);
-        Assert.False(XLoadingMgr.IsShowing);
+        Assert.False(XLoadingMgr.IsShowing); // taps are no longer blocked
     }
 
     [Fact]
     public void UnknownScene_IsIgnored()
     {
         Game.LoadGame("unknown scene", Callback("unknown scene"));
-        Assert.False(XLoadingMgr.IsShowing);
+        Assert.False(XLoadingMgr.IsShowing); // no scene change has begun, which would block taps
 
         Game.LoadGame("trip", Callback("trip"));
         Seconds(3);
@@ -95,21 +95,25 @@ public sealed class SceneFlowTests : StageTest
         string[] names = ["trip", "other trip", "unknown scene"];
         for (var i = 0; i < 200; i++)
         {
-            if (random.Next(3) == 0) Game.BackToVillage();
-            else Game.LoadGame(names[random.Next(3)], focus: random.Next(2) == 0 ? new SceneObject("house") : null);
-            if (random.Next(4) == 0) new SceneObject("panel").Add<XDialog>().DialogName = "panel";
-            if (random.Next(4) == 0) Stage.SetFocus(random.Next(2) == 0);
-            if (random.Next(4) == 0) Stage.SetPaused(random.Next(2) == 0);
-            Pointer.Report(new(random.Next(Screen.Width), random.Next(Screen.Height)), isHeld: random.Next(2) == 0);
+            if (IsOneIn(3)) Game.BackToVillage();
+            else Game.LoadGame(names[random.Next(3)], focus: IsOneIn(2) ? new SceneObject("house") : null);
+            if (IsOneIn(4)) new SceneObject("panel").Add<XDialog>().DialogName = "panel";
+            if (IsOneIn(4)) Stage.SetFocus(IsOneIn(2));
+            if (IsOneIn(4)) Stage.SetPaused(IsOneIn(2));
+            Pointer.Report(new(random.Next(Screen.Width), random.Next(Screen.Height)), isHeld: IsOneIn(2));
             Seconds(random.NextDouble() * 2);
         }
+
+        // the last scene change ends, and another one is possible
         Seconds(6);
-        Assert.False(XLoadingMgr.IsShowing);
-        Assert.Null(Stage.Find<XCutSceneUi>());
+        Assert.False(XLoadingMgr.IsShowing); // taps are not blocked
+        Assert.Null(Stage.Find<XCutSceneUi>()); // the curtain
 
         Game.LoadGame("trip", Callback("trip"));
         Seconds(3);
         Assert.Equal(["trip"], calls);
+
+        bool IsOneIn(int count) => random.Next(count) == 0;
     }
 
     [Theory]
