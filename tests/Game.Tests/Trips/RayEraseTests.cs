@@ -29,6 +29,7 @@ public sealed class RayEraseTests : StageTest
     }
 
     [Theory]
+    // dirt, red and alpha of the brush, and whether it clears the dirt; then the result, and red and alpha of the floor
     [InlineData(255, 255, 255, true, RayErase.DirtFound, 0, 0)] // removes all dirt
     [InlineData(255, 204, 26, true, RayErase.DirtFound, 0, 51)] // the weakest brush leaves some: 255 - 204
     [InlineData(63, 255, 255, true, RayErase.NoDirtFound, 0, 0)] // too little dirt to be reported, but removed all the same
@@ -58,7 +59,9 @@ public sealed class RayEraseTests : StageTest
     public void Scrape_ReportsWhetherMoreThanThreeOfItsTwentyPixelsWereDirty(int dirtyPixels, bool expectedVeryDirty, bool expectedDirty)
     {
         var eraser = CreateFloor(dirt: 0, new(255, 0, 0, 255));
-        const int left = 3, bottom = 3; // of the scraped rectangle
+
+        // only the leftmost column of the scraped rectangle is dirty
+        const int left = 3, bottom = 3;
         for (var i = 0; i < dirtyPixels; i++) eraser.WorkTexture[left, bottom + i] = new(0, 0, 0, 255);
 
         var isVeryDirty = eraser.ScrapeRect(rayToMiddle, edgeColumns: 1, out var isLeftDirty, out var isRightDirty, out var isDirty);
