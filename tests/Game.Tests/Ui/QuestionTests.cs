@@ -28,7 +28,7 @@ public sealed class QuestionTests : SaveTest
         Seconds(0.5);
         var view = panel.Get<CommonTipsUi>()!;
         var shownKinds = Enumerable.Range(0, 6).Where(i => view.Groups[i].IsActive);
-        Assert.Equal([kind], shownKinds);
+        Assert.Equal([kind], shownKinds); // only the text and buttons of this question are shown
 
         view.OkButtons[kind].Click();
         view.OkButtons[kind].Click();
