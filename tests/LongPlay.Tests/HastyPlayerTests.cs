@@ -45,7 +45,8 @@ public sealed class HastyPlayerTests : SaveTest
         for (var round = 0; round < rounds; round++)
         {
             var tutorialStep = Guide.CurrentStepId;
-            for (var actions = random.Next(20, 200); actions > 0; actions--) ActAtRandom();
+            var actions = random.Next(20, 200);
+            for (var i = 0; i < actions; i++) ActAtRandom();
             if (random.Next(3) == 0) EndAndRestartGame();
             CalmDown(tutorialStep);
             if (IsTutorialOver) AssertEverythingAnswers();
@@ -93,7 +94,9 @@ public sealed class HastyPlayerTests : SaveTest
     static bool EndsWorkOfEmployee(SceneObject? thing)
     {
         for (var each = thing; each != null; each = each.Parent)
+        {
             if (each.Name is "RemoveButton" or "UnassignButton") return true;
+        }
         return false;
     }
 
@@ -207,6 +210,8 @@ public sealed class HastyPlayerTests : SaveTest
     void AssertEverythingAnswers()
     {
         if (Game.IsGiantActive()) return; // a giant has its own HUD
+
+        // every button and building opens its panel
         foreach (var name in panelOpeners)
         {
             XMainGameScene.Instance!.JumpToVillage();
@@ -220,6 +225,7 @@ public sealed class HastyPlayerTests : SaveTest
         }
         CalmDown(); // a panel may have opened by itself
 
+        // the loudspeaker speeds the village up
         Player.BuildingsState!.BoostSeconds = 0; // if a boost ended just now, the speed would fall despite the loudspeaker
         Testing.Player.Press(Stage.Find<MainUiComp>()!.SpeedUpPointer.Object);
         Frames(2);

@@ -57,9 +57,9 @@ public sealed class TutorialPlayTests : SaveTest
     [Fact]
     public void PlayerWhoCannotPayForTheFirstTraining_IsOfferedMoney_AndCanGoOn()
     {
-        PlayUntil(() => Player.Profile?.Money > 0 && Stage.Find<EmployeeUi>() != null);
+        PlayUntil(() => Player.Profile?.Money > 0 && Stage.Find<EmployeeUi>() != null); // the handbook is open
         Player.Profile!.Money = 0;
-        PlayUntil(() => Stage.Find<GetMoneyUi>() != null);
+        PlayUntil(() => Stage.Find<GetMoneyUi>() != null); // the offer
         PlayUntil(() => CurrentStep == Over);
     }
 
@@ -76,9 +76,12 @@ public sealed class TutorialPlayTests : SaveTest
     public void CarrierWhoIsAtWorkAlready_DoesNotBlockTheStepThatSendsHimThere()
     {
         PlayUntil(() => CurrentStep == SendCarrierToWork);
+
+        // the player sends him there before the tutorial asks for it
         var carrier = Player.Employees.Values.Single(employee => !employee.IsDeployed);
         var result = EmployeeService.Assign(carrier.Id, slot: 0);
         Assert.Equal(Done, result);
+
         PlayUntil(() => CurrentStep == SendCarrierToWork + 1);
     }
 
@@ -122,6 +125,7 @@ public sealed class TutorialPlayTests : SaveTest
             secondsSinceStart += step;
             if (secondsSinceStart < secondsUntilRestart) continue;
 
+            // the game ends and starts again
             secondsSinceStart = 0;
             secondsUntilRestart++;
             var isKilled = secondsUntilRestart % 2 == 1;

@@ -86,13 +86,21 @@ static class VillagePlayer
     {
         isSaving = false;
         TapTarget(GuideKeys.Tasks);
-        while (Stage.Find<TaskRewardUi>() is { } panelWithReward && TryTap(panelWithReward.ClaimButton)) TapTarget(GuideKeys.Tasks);
-        if (Stage.Find<TaskRewardUi>() is not { } panel || !TryTap(panel.GoButton)) return;
+        while (Stage.Find<TaskRewardUi>() is { } panelWithReward && TryTap(panelWithReward.ClaimButton))
+        {
+            TapTarget(GuideKeys.Tasks); // opens the panel of the next task
+        }
+
+        var goButton = Stage.Find<TaskRewardUi>()?.GoButton;
+        var isOnTheWay = goButton != null && TryTap(goButton);
+        if (!isOnTheWay) return;
         Wait(3);
-        if (Stage.Find<ZhanLanGuan_ui>() != null) BuyDisplayStands();
-        else if (Stage.Find<MessageUi>() != null) DrainPond();
-        else if (Stage.Find<EmployeeUi>() != null) TrainForTask();
-        else if (Stage.Find<BuildingUiBaseCommom>() != null) BuyWhatTheHandPointsAt();
+
+        // what is open now shows where the task has led
+        if (Stage.Find<ZhanLanGuan_ui>() != null) BuyDisplayStands(); // the aquarium
+        else if (Stage.Find<MessageUi>() != null) DrainPond(); // the phone
+        else if (Stage.Find<EmployeeUi>() != null) TrainForTask(); // the handbook
+        else if (Stage.Find<BuildingUiBaseCommom>() != null) BuyWhatTheHandPointsAt(); // the panel of a building
         else if (Stage.Find<QiPaoTipsUi>() is { } question && TryTap(question.ManualCleanButton)) LeavePool();
         else GoOnNetTrip();
         LeavePanels();
