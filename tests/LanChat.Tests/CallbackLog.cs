@@ -17,16 +17,25 @@ internal sealed class CallbackLog
     {
         foreach (var expectedEntry in expected)
         {
-            var waiting = Stopwatch.StartNew();
-            var entry = TakeNext();
-            while (IsHeartbeatInBetween() && waiting.Elapsed < maxWait) entry = TakeNext(); // heartbeats could go on forever
+            var entry = TakeNext(expectedEntry);
             Assert.Equal(expectedEntry, entry);
-
-            bool IsHeartbeatInBetween() => entry != expectedEntry && SocketChatProtocol.IsHeart(entry);
         }
     }
 
     public void ExpectNothingElse() => Assert.Empty(entries);
 
-    string TakeNext() => entries.TryTake(out var entry, maxWait) ? entry : "nothing for a minute";
+    /// <summary>Waits for the next entry, and skips heartbeats unless they are expected.</summary>
+    string TakeNext(string expectedEntry)
+    {
+        var waiting = Stopwatch.StartNew();
+        while (true)
+        {
+            var hasEntry = entries.TryTake(out var entry, maxWait);
+            if (!hasEntry) return "nothing for a minute";
+
+            var isHeartbeatInBetween = entry != expectedEntry && SocketChatProtocol.IsHeart(entry!);
+            var isTimeUp = waiting.Elapsed >= maxWait; // heartbeats could go on forever
+            if (!isHeartbeatInBetween || isTimeUp) return entry!;
+        }
+    }
 }
