@@ -27,16 +27,23 @@ static class ScoreChecks
 
         var parts = piece.Parts.Select(part => (part.Musician, Notes: Score.Read(part, harmony, piece.BeatsInBar))).ToList();
         foreach (var (musician, notes) in parts)
-            foreach (var note in notes)
-                if (note.Semitones < musician.Lowest || note.Semitones > musician.Highest)
-                    yield return $"{musician.Name} cannot play {note.Semitones} in bar {BarOf(note, piece)}";
+        {
+            var notesOutOfRange = notes.Where(note => note.Semitones < musician.Lowest || note.Semitones > musician.Highest);
+            foreach (var note in notesOutOfRange)
+                yield return $"{musician.Name} cannot play {note.Semitones} in bar {BarOf(note, piece)}";
+        }
 
         // compares each part with itself and with all later ones
         var pitchedParts = parts.Where(part => !musiciansWithoutPitch.Contains(part.Musician)).ToList();
         for (var i = 0; i < pitchedParts.Count; i++)
+        {
             for (var k = i; k < pitchedParts.Count; k++)
-                foreach (var dissonance in FindDissonances(piece, pitchedParts[i], pitchedParts[k], isSamePart: i == k))
+            {
+                var dissonances = FindDissonances(piece, pitchedParts[i], pitchedParts[k], isSamePart: i == k);
+                foreach (var dissonance in dissonances)
                     yield return dissonance;
+            }
+        }
     }
 
     /// <summary>
