@@ -28,13 +28,14 @@ sealed class ScaledWorld(WorldPainter world)
         var isPainted = world.Prepare(camera, box);
         var width = AlwaysSmoothsEdges ? Math.Min(box.Width * 2, MaxWidth) : QuickWidth(box);
         var height = width * box.Height / box.Width;
-        if (picture != null && picture.Width != width)
+        var needsPicture = width != box.Width; // otherwise Draw draws directly to the window
+        if (picture != null && (!needsPicture || picture.Width != width))
         {
             picture.Dispose();
             picture = null;
         }
         if (NeedsSmoothing(box, width)) world.PrepareSmoothEdges(camera, width, height);
-        if (width == box.Width) return isPainted; // without a picture, Draw draws directly to the window
+        if (!needsPicture) return isPainted;
 
         picture ??= new RenderTarget(width, height, hasDepth: true);
         picture.Begin();
