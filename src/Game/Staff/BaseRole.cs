@@ -7,8 +7,8 @@ public sealed class BaseRole : Component
     public SceneObject ModelRoot { get; set; } = null!;
 
     /// <summary>
-    /// Parent of <see cref="ModelRoot"/>. When the character jumps to another place, this object glides there, so that the player does not
-    /// see the jump.
+    /// Parent of <see cref="ModelRoot"/>. When the character jumps in sight of the player, this object glides to the new place, so that the
+    /// player does not see the jump.
     /// </summary>
     public SceneObject Picture => ModelRoot.Parent!;
 }
