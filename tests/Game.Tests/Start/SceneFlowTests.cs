@@ -87,6 +87,25 @@ public sealed class SceneFlowTests : StageTest
         Assert.Equal(["trip"], calls);
     }
 
+    /// <summary>Otherwise the waiting return would end the next trip as soon as it begins.</summary>
+    [Fact]
+    public void TripThatCannotLoadBehindItsCurtain_LeavesNoReturnWaiting()
+    {
+        Game.LoadGame("trip");
+        Game.BackToVillage();
+        Seconds(0.5);
+        Scenes.IsPainted = false; // keeps the loader busy with another scene while the curtain closes
+        XSceneLoader.Load("other trip");
+        Seconds(2);
+        Scenes.IsPainted = true;
+        Seconds(1);
+        Assert.Null(Stage.Find<XCutSceneUi>()); // the curtain
+
+        Game.LoadGame("trip");
+        Seconds(3);
+        Assert.Equal("trip", Scenes.Current);
+    }
+
     /// <summary>Changes scenes while panels open, the window loses its focus or is minimised, and the player taps anywhere.</summary>
     [Fact]
     public void TwoHundredRandomSceneChanges_DoNotBlockTheGame()
