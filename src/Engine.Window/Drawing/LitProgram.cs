@@ -8,7 +8,7 @@ namespace Engine.Window.Drawing;
 /// </summary>
 sealed class LitProgram(string vertexFile, string fragmentFile, params string[] options)
 {
-    /// <summary>Maximum number of lamps that can be lit. Must match the size of their array in lamps.glsl.</summary>
+    /// <summary>Maximum number of lamps that can be lit.</summary>
     const int MaxLamps = 8;
 
     readonly ShaderProgram withoutLamps = new(vertexFile, fragmentFile, options);
@@ -32,7 +32,7 @@ sealed class LitProgram(string vertexFile, string fragmentFile, params string[] 
             litLamps[litCount] = new Vector4(lamps[i].Place, lamps[i].Reach);
             litCount++;
         }
-        withLamps ??= new ShaderProgram(vertexFile, fragmentFile, [.. options, "LAMPS"]);
+        withLamps ??= new ShaderProgram(vertexFile, fragmentFile, [.. options, $"LAMPS {MaxLamps}"]);
         return withLamps.Use()
             .Set("sunTone", sunTone)
             .Set("lampCount", (float)litCount)
