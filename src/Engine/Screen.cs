@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The logical screen, which always has the same size in portrait format. The window scales it to fit, and reports all positions in its
-/// units.
+/// The logical screen, which always has the same size in portrait format. The window scales it to fit, and reports all positions in
+/// these units.
 /// </summary>
 public static class Screen
 {

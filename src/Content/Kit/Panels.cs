@@ -22,8 +22,8 @@ public static class Panels
     }
 
     /// <summary>
-    /// Turns an object into a pop-up panel, with a shade over the world behind it. Returns the board for the panel's content.
-    /// <see cref="DialogManager"/> identifies the panel by the name of its object, which is the last part of its path.
+    /// Turns an object into a pop-up panel, with a shade over the world behind it. Returns the board for the panel's content, which pops
+    /// in. <see cref="DialogManager"/> identifies the panel by the name of its object, which is the last part of its path.
     /// </summary>
     public static Board Panel(this SceneObject root) => root.Panel(Colours.Shade);
 

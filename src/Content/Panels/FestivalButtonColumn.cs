@@ -15,7 +15,7 @@ sealed class FestivalButtonColumn : Layout
         for (var i = 0; i < Object.Children.Count; i++)
         {
             var holder = Object.Children[i];
-            var button = holder.Children[0]; // hidden while there is no such festival
+            var button = holder.Children[0]; // hidden while its festival is closed or gives way to another
             if (!holder.IsActiveSelf || !button.IsActiveSelf) continue;
             holder.LocalPosition = new Vector3(0, -Spacing * place, 0);
             place++;

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine.Window.Drawing;
 
 /// <summary>
-/// An off-screen picture to draw into, with colours, depths or both. It always has all four colour channels: after a picture with only a
+/// An off-screen picture to draw into, with colours, depths or both. Colours always have all four channels: after a picture with only a
 /// red channel, some software drivers drew nothing but red.
 /// </summary>
 sealed unsafe class RenderTarget : IDisposable

@@ -44,7 +44,7 @@ sealed class ScaledWorld(WorldPainter world)
         return isPainted;
     }
 
-    /// <summary>Returns the largest width, in pixels, at which a frame can be drawn in time.</summary>
+    /// <summary>Returns the width, in pixels, at which the world can be drawn in every frame.</summary>
     static int QuickWidth(Letterbox box)
     {
         var isQuickToSmooth = GraphicsCard.Exists && box.Width <= WidestSmoothed;

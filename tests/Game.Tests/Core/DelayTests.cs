@@ -83,7 +83,7 @@ public sealed class DelayTests : StageTest
         XLater.Delay(Callback("old scene"), 0.5f);
         XInstance.StartDelay(Callback("survives the scene"), 0.5f);
 
-        // a delay of XInstance can only be stopped by its id
+        // a delay of XInstance can only be stopped with the routine that StartDelay returns
         var stopped = XInstance.StartDelay(Callback("stopped"), 0.5f);
         XInstance.StopDelay(stopped);
 

@@ -8,7 +8,7 @@ public sealed class AquariumTests : NewGameTest
     /// <summary>When a test begins, the income has been counted up to this time.</summary>
     const int StartTime = 100;
 
-    /// <summary>The showrooms can hold the income of 12 hours. Then they earn nothing more until the player collects the money.</summary>
+    /// <summary>The showrooms can hold the income of 12 hours. Then nothing is added until the player collects money.</summary>
     const int SecondsUntilFull = 12 * 3600;
 
     /// <summary>Income in coins per second, in tests where only one showroom earns money.</summary>

@@ -21,7 +21,7 @@ public sealed class RedPointTests : NewGameTest
     {
         Market.StateFlag = 0; // open
         Pool.StateFlag = 1; // locked
-        Assert.False(IsShown(BadgeKeys.MarketArrow)); // too expensive
+        Assert.False(IsShown(BadgeKeys.MarketArrow)); // the next level needs money and a larger catch
 
         Profile.Money = long.MaxValue;
         Profile.Exp = long.MaxValue;

@@ -37,7 +37,7 @@ public sealed class BoatFisherTests : NewGameTest
 
         heap.Show(0); // it is unloaded
         Assert.Empty(place.Children);
-        Assert.Equal(2, boat.Children.Count); // the places, and a picture of the fish that fades out
+        Assert.Equal(2, boat.Children.Count); // the places, and a picture of the fish that shrinks
 
         Seconds(1);
         Assert.Single(boat.Children); // the places

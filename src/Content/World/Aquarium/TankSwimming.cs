@@ -30,7 +30,7 @@ sealed class TankSwimming : Ornament
     /// <summary>Parent of the fish.</summary>
     public SceneObject Anchor { get; set; } = null!;
 
-    /// <summary>Where on the round the fish starts, from 0 to 1.</summary>
+    /// <summary>Where the fish starts, as a share of the round.</summary>
     public float Start { get; set; }
 
     protected override void Started() => middle = Object.LocalPosition;

@@ -20,7 +20,7 @@ public abstract class XCleaningUi : Component
     protected static bool IsSettlementShown<T>() where T : XCleaningUi => guidedHud is T { settlementShown: true } && guidedHud.IsAlive();
 
     /// <summary>
-    /// Whether this HUD plays music, explains the tool, and lets the tutorial continue. False only in the old quarter's game.
+    /// Whether this HUD plays music, explains the tool, and lets the tutorial continue. False only in the older big-shovel game.
     /// </summary>
     protected virtual bool IsGuided => true;
 

@@ -57,7 +57,7 @@ public sealed class NetFish(YuwangComp net)
     {
         foreach (var (model, _) in fish)
         {
-            model.LeaveShrinkingPicture(GrowSeconds, net.Object); // under the net, because the fish's point is empty from now on
+            model.LeaveShrinkingPicture(GrowSeconds, net.Object); // a child of the net, because the fish's point is empty from now on
             model.Destroy();
         }
         fish.Clear();
