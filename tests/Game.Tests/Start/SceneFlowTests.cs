@@ -87,7 +87,7 @@ public sealed class SceneFlowTests : StageTest
         Assert.Equal(["trip"], calls);
     }
 
-    /// <summary>Otherwise the waiting return would end the next trip as soon as it begins.</summary>
+    /// <summary>A return that is left waiting would end the next trip as soon as it begins.</summary>
     [Fact]
     public void TripThatCannotLoadBehindItsCurtain_LeavesNoReturnWaiting()
     {

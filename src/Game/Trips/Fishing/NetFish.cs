@@ -57,7 +57,8 @@ public sealed class NetFish(YuwangComp net)
     {
         foreach (var (model, _) in fish)
         {
-            model.LeaveShrinkingPicture(GrowSeconds, net.Object); // a child of the net, because the fish's point is empty from now on
+            // the point where the fish hung must be empty from now on, so the picture becomes a child of the whole net
+            model.LeaveShrinkingPicture(GrowSeconds, parent: net.Object);
             model.Destroy();
         }
         fish.Clear();
